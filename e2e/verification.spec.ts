@@ -65,6 +65,22 @@ test('a refused selfie can be retaken, and what waited for it continues once', a
   expect(await readWent(page)).toEqual([{ verifiedPictureUrl: pictures[1] }]);
 });
 
+test('a first message goes out by itself once whoever wrote it is verified', async ({
+  page,
+  control,
+  bridge,
+}) => {
+  await control('pictures', { of: 'noor', files: ['portraits/10-noor.svg'] });
+  await signIn(page, UNVERIFIED);
+  await bridge('setPermission', 'camera', 'granted');
+  await bridge('navigate', 'NewMessage', { profileId: 1002, name: 'Ines', avatarColourMix: 1 });
+  await page.getByPlaceholder('Say something...').fill('Hello there');
+  await press(page, 'Send');
+  await takeSelfie(page);
+  await expect(page.getByRole('article', { name: 'Hello there' })).toBeVisible();
+  await expect(page.getByPlaceholder('Say something...')).toBeEmpty();
+});
+
 test('what the backend shows to verified users only comes after the check', async ({
   page,
   control,

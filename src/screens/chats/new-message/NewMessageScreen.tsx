@@ -29,6 +29,7 @@ import { useGetPublicProfile } from '#/hooks/profiles/useGetPublicProfile';
 import { useBusy } from '#/hooks/state/useBusy';
 import { navigateToProfile } from '#/navigation/navigateTo';
 import type { ScreenProps } from '#/navigation/routes';
+import { whenVerified } from '#/navigation/whenVerified';
 import { keyboard } from '#/platform/keyboard';
 import { writeOn } from '#/services/chats/composer/composerOf';
 import { reportFailure } from '#/services/toast/reportFailure';
@@ -118,13 +119,13 @@ export function NewMessageScreen({ route, navigation }: ScreenProps<'NewMessage'
             <QuickMessageRow
               messages={DEFAULT_QUICK_MESSAGES}
               disabled={isBusy}
-              onPress={(text) => void send(text, true)}
+              onPress={(text) => whenVerified(() => void send(text, true))}
             />
             <NewMessageInput
               message={message}
               // What was written meanwhile would go with the screen.
               onChangeText={(text) => isBusy || setMessage(text)}
-              onSubmit={() => void send(message, false)}
+              onSubmit={() => whenVerified(() => void send(message, false))}
               isLoading={isBusy}
             />
           </View>

@@ -19,6 +19,7 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useBusy } from '#/hooks/state/useBusy';
 import { useBlurToast } from '#/hooks/toast/useBlurToast';
 import type { ScreenProps } from '#/navigation/routes';
+import { whenVerified } from '#/navigation/whenVerified';
 import { keyboard } from '#/platform/keyboard';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
@@ -72,7 +73,7 @@ export function useQuickChatMessageScreen({ route, navigation }: ScreenProps<'Qu
     if (!navigation.isFocused()) announce();
   };
 
-  const onSendMessage = (text: string, isQuickMessage: boolean) =>
+  const sendDirectly = (text: string, isQuickMessage: boolean) =>
     run(async () => {
       if (!profileId || !text.trim()) return;
       const sendText = () =>
@@ -97,6 +98,9 @@ export function useQuickChatMessageScreen({ route, navigation }: ScreenProps<'Qu
         });
       if (await (isQuickMessage ? sendText() : send(text, sendText))) close();
     });
+
+  const onSendMessage = (...written: Parameters<typeof sendDirectly>) =>
+    whenVerified(() => void sendDirectly(...written));
 
   const onSendBlastMessage = async () => {
     if (!profileId || !message.trim() || status !== 'idle') return;
