@@ -135,6 +135,16 @@ test('what is new is counted until the person has looked', async ({ page, bridge
   await control('as', { handle: 'ravi.wav', query });
   await reopen();
   await expect(dot).toBeHidden();
+
+  await control('notify', { to: 'ravi.wav', ...VISITORS });
+  await reopen();
+  await expect(dot).toBeVisible();
+  await bridge('setOnline', false);
+  await heart(page).click();
+  await expect(news.first()).toBeVisible();
+  await bridge('pressBack');
+  await bridge('setOnline', true);
+  await expect(dot).toBeVisible();
 });
 
 test('whoever wants to be a friend is counted at once, until the person has looked or accepted', async ({

@@ -7,8 +7,8 @@ import type { News } from './kinds';
 import { OLD_SEEDS, SEEDS, type MessageSeed } from './seeds';
 
 const DAY_MS = 24 * 60 * 60 * 1000;
-/** Reads this close together belong to one visit. */
-const VISIT_MS = 3000;
+/** Reads this close together belong to one visit, of which none may miss a message: phones wait long for a slow one. */
+const VISIT_MS = 60_000;
 
 export type Age = 'New' | 'SevenDays' | 'ThirtyDays' | 'Old';
 

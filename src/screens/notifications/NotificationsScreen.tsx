@@ -8,6 +8,7 @@ import { ObluneRefreshControl } from '#/components/lists/ObluneRefreshControl';
 import { Placeholder } from '#/components/placeholders/Placeholder';
 import { WaitingRows } from '#/components/placeholders/WaitingRows';
 import { OBText } from '#/components/text/OBText';
+import { useOfflineMode } from '#/hooks/app-state/useOfflineMode';
 import { useContentBottomPadding } from '#/hooks/lists/useContentBottomPadding';
 import { useScrollToTopRef } from '#/hooks/lists/useScrollToTopRef';
 import { useLocalization } from '#/hooks/localization/useLocalization';
@@ -57,6 +58,7 @@ export function NotificationsScreen() {
 /** Viewing the list marks its messages as seen. Those that came while it was open are fetched first. */
 function useVisit(refresh: () => unknown) {
   const isFocused = useIsFocused();
+  const { isOfflineMode } = useOfflineMode();
   const { hasUnseenNotification, clearUnseenNotification } = useNotificationContext();
 
   useEffect(() => {
@@ -64,10 +66,10 @@ function useVisit(refresh: () => unknown) {
   }, [isFocused]);
 
   useEffect(() => {
-    if (!isFocused || !hasUnseenNotification) return;
+    if (!isFocused || isOfflineMode || !hasUnseenNotification) return;
     clearUnseenNotification();
     void refresh();
-  }, [isFocused, hasUnseenNotification, clearUnseenNotification, refresh]);
+  }, [isFocused, isOfflineMode, hasUnseenNotification, clearUnseenNotification, refresh]);
 }
 
 const SectionTitle = ({ title }: { title: string }) => (

@@ -92,6 +92,9 @@ export function useNotificationMessages() {
     enabled: profileId !== 0,
     // What is new is read by the visit, and each reading would age it.
     refetchOnMount: !hasUnseenNotification,
+    // Nothing waits for a connection, to be read after the person has left.
+    networkMode: 'always',
+    refetchOnReconnect: ({ state }) => state.data === undefined,
     queryFn: () => readFirst(profileId),
   });
 
