@@ -285,18 +285,24 @@ test('whoever invited somebody is paid once, by whatever link, code or account t
   const [balance, ...counts] = await look(ravi, RAVI);
   expect(counts).toEqual([2, 2]);
 
-  const referrers = [String(RAVI), data.user.profiles[0].referralCode, 'nobody'];
-  for (const [place, referrer] of referrers.entries()) {
+  const friends = [
+    ['new', String(RAVI)],
+    ['other', data.user.profiles[0].referralCode],
+    ['third', 'nobody'],
+    ['new', String(RAVI)],
+  ];
+  for (const [name, referrer] of friends) {
     const page = await fetch(
-      `${backend.origin}/services/sign-in/google?email=new${place}@oblune.test&redirect_uri=${backend.origin}/return/google`,
+      `${backend.origin}/services/sign-in/google?email=${name}@oblune.test&redirect_uri=${backend.origin}/return/google`,
       { redirect: 'manual' },
     );
     const credential = new URL(page.headers.get('location')!.replace('#', '?')).searchParams.get('id_token');
     const { body } = await post('/api/auth/login-google', { credential, referrer });
-    const save = `mutation { upsertProfile(input: { handle: "new${place}", displayName: "New", avatarColourMix: 1 }) { id } }`;
+    const save = `mutation { upsertProfile(input: { handle: "${name}", displayName: "New", avatarColourMix: 1 }) { id } }`;
     const { id } = (await ask(body.accessToken, save)).data.upsertProfile;
     await ask(body.accessToken, save);
     expect(await look(body.accessToken, id)).toEqual([0, 0, 0]);
+    await ask(body.accessToken, `mutation { deleteUserProfile(input: { profileId: ${id} }) { success } }`);
   }
   expect(await look(ravi, RAVI)).toEqual([balance + 50, 4, 4]);
 });

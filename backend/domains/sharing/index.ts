@@ -1,7 +1,9 @@
+import { createHash } from 'node:crypto';
+
 import { accountOf, actingProfile } from '../../core/acting';
 import type { Account, Domain } from '../../core/domain';
 import type { InviteFriendsGateContext } from '../../core/schemaTypes';
-import type { World } from '../../core/world';
+import { worldState, type World } from '../../core/world';
 import { CREDITS } from '../credits/seeds';
 import { earnCredits, purseOf } from '../credits/state';
 import { bringNews } from '../notifications/news';
@@ -27,8 +29,14 @@ function friendJoins(world: World, inviter: number, who?: number) {
   if (who !== undefined) bringNews(world, 'joinedByInvitation', { by: who, to: inviter });
 }
 
+/** By address, unreadably: it stays when somebody deletes their account, so that nobody joins twice. */
+const joined = worldState(() => new Set<string>());
+
 /** Somebody new has a profile. A link names who invited them by id. */
-export function thankInviter(world: World, { referrer }: Account, who: number) {
+export function thankInviter(world: World, { email, referrer }: Account, who: number) {
+  const address = createHash('sha256').update(email).digest('hex');
+  if (joined(world).has(address)) return;
+  joined(world).add(address);
   const inviter = [...people(world).byId.values()].find(
     ({ id, referralCode }) => referrer === String(id) || referrer === referralCode,
   );
