@@ -27,6 +27,7 @@ function start() {
     wall: (): number[] =>
       run(Query!.grid, { profileId: own }).vinyls.map(({ itemId }: { itemId: number }) => itemId),
     credits: () => purseOf(world, own).credits,
+    earned: (id: number) => purseOf(world, id).tastemaker?.balance ?? 0,
     seconds: (itemId: number) =>
       (itemOf(world, releases(world).get(itemId)!) as any).content({}, context).duration,
   };
@@ -45,6 +46,14 @@ test('a purchase is paid once, and can then be supported further and hung on the
   expect([check(2022).status, check(2022).amountSpent, before - credits()]).toEqual(['SupportMore', 30, 30]);
   expect(hang(2022, 13)).toEqual({ success: true });
   expect(() => hang(2016, 13)).toThrow('no such places');
+});
+
+test('only a wall on which a release hangs is paid for bringing its buyer', () => {
+  const { buy, earned } = start();
+  const walls = [1002, 1003];
+  const before = walls.map(earned);
+  walls.forEach((originGrid) => buy(2022, 20, { originGrid }));
+  expect(walls.map((id, place) => earned(id) - before[place]!)).toEqual([1, 0]);
 });
 
 test('a wall plays in its order, including what was added last', () => {

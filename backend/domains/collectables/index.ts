@@ -12,7 +12,7 @@ import { accountOfRequest } from '../accounts/session';
 import { sendMail } from '../accounts/state';
 import { earnAsTastemaker, noteCollected, spendCredits } from '../credits/state';
 import { readAudio } from '../music/audio';
-import { audioOf, releases } from '../music/state';
+import { audioOf, releases, type Release } from '../music/state';
 import { demoPerson } from '../people/state';
 import { isClosed } from '../people/view';
 import { collectingOf, optionsOf, statusOf, topSupporterOf } from './sales';
@@ -117,6 +117,9 @@ function describePurchase(world: World, given: Support, amountPaid: number) {
 const notOnSale = () =>
   businessError('PurchaseError', 'CANT_PURCHASE_EXTERNALLY', 'Recording failed: the release is not on sale');
 
+const hangsOn = (world: World, profileId: number, release: Release) =>
+  wallOf(world, profileId).some(({ itemReleaseId }) => releaseOf(world, itemReleaseId) === release);
+
 function purchase(context: Context, input: PurchaseItemReleaseInput) {
   const { itemReleaseId, itemId, creditAmount, originGrid } = input;
   const { world } = context;
@@ -128,8 +131,9 @@ function purchase(context: Context, input: PurchaseItemReleaseInput) {
   if (!spendCredits(world, own, creditAmount)) {
     throw businessError('PurchaseError', 'INSUFFICIENT_BALANCE', 'There are not enough credits');
   }
-  // A wall bears the id of its owner.
-  if (originGrid && originGrid !== own) earnAsTastemaker(world, originGrid, creditAmount);
+  // A wall bears the id of its owner, who may have taken the release down meanwhile.
+  if (originGrid && originGrid !== own && hangsOn(world, originGrid, release))
+    earnAsTastemaker(world, originGrid, creditAmount);
   noteCollected(world, own);
   return describePurchase(world, addSupport(world, own, itemReleaseId, creditAmount), creditAmount);
 }
