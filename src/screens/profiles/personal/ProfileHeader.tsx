@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { AvatarWithStatus } from '#/components/avatars/AvatarWithStatus';
 import { useReachPerson } from '#/components/chats/useReachPerson';
 import { Icon } from '#/components/icons/Icon';
-import { IconAfterText } from '#/components/icons/IconAfterText';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { AVATAR_SIZE, FACTS, HEADER_GAP } from '#/components/profiles/profileMeasures';
 import { ProfileStatisticsRow } from '#/components/profiles/ProfileStatisticsRow';
@@ -38,10 +37,18 @@ export function ProfileHeader({ profile, isPrivateProfile, statusMovement }: Pro
         <>
           <Picture profile={profile} isPrivateProfile={isPrivateProfile} statusMovement={statusMovement} />
           <View style={styles.texts}>
-            <OBText role="heading" variant="16BoldParagraph" align="center" numberOfLines={2}>
-              {profile.name}
-              {profile.isVerified && <IconAfterText name="verified" size={16} />}
-            </OBText>
+            <View style={styles.name}>
+              <OBText
+                role="heading"
+                variant="16BoldParagraph"
+                align="center"
+                numberOfLines={2}
+                style={styles.shrink}
+              >
+                {profile.name}
+              </OBText>
+              {profile.isVerified && <Icon name="verified" size={16} />}
+            </View>
             {!!profile.description && <Description text={profile.description} />}
           </View>
           <View style={FACTS}>
@@ -155,8 +162,10 @@ const styles = StyleSheet.create({
   },
   more: { position: 'absolute', right: 13 + RING, bottom: 12 + RING },
   texts: { alignItems: 'center', gap: 4, maxWidth: 320 },
-  // In browsers a long word or address would widen it beyond the screen.
+  // In browsers a long word or address would widen both beyond the screen.
+  name: { flexDirection: 'row', alignItems: 'center', gap: 4, maxWidth: '100%' },
   description: { maxWidth: '100%' },
+  shrink: { flexShrink: 1, minWidth: 0 },
   tags: { gap: 8 },
   infoTags: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 4 },
 });

@@ -1,7 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Icon } from '#/components/icons/Icon';
-import { IconAfterText } from '#/components/icons/IconAfterText';
 import { ObluneImage } from '#/components/images/ObluneImage';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBText } from '#/components/text/OBText';
@@ -9,6 +8,7 @@ import { isSmallDevice } from '#/hooks/layout/deviceSize';
 import { Color } from '#/theme/Color';
 import type { GeneratedQuizOption } from '#/transformers/quiz/types';
 
+const MARK = 12;
 export const OPTION_PICTURE_SIZE = isSmallDevice() ? 60 : 80;
 
 interface Props {
@@ -37,9 +37,11 @@ export function QuizOption({ option, isCorrect, selected, disabled, onSelect }: 
         <ObluneImage source={option.picture} style={styles.picture} />
       )}
       <OBText variant="14BoldParagraph" color={color} numberOfLines={2} style={styles.label}>
-        {option.label}
+        {`${option.label}\u00A0`}
         {/* Only the mark: a nested button would catch the answer. */}
-        <IconAfterText name="iTunes" size={12} color={look === 'correct' ? Color.BLACK_50 : Color.WHITE_50} />
+        <View style={styles.mark}>
+          <Icon name="iTunes" size={MARK} color={look === 'correct' ? Color.BLACK_50 : Color.WHITE_50} />
+        </View>
       </OBText>
       {selected && (
         <Icon
@@ -81,5 +83,7 @@ const styles = StyleSheet.create({
   },
   icon: { alignItems: 'center', justifyContent: 'center', borderRadius: 8, backgroundColor: Color.WHITE_10 },
   label: { flex: 1 },
+  // A view in a text needs a size of its own.
+  mark: { width: MARK, height: MARK, verticalAlign: 'middle' } as ViewStyle,
   result: { position: 'absolute', right: 20 },
 });
