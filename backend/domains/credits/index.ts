@@ -28,7 +28,7 @@ function describeWeek({ week }: Purse) {
         quantity,
         state: claimedAt ? ('CLAIMED' as const) : ('UNCLAIMED' as const),
         validUntil: null,
-        claimedAt: claimedAt?.toISOString() ?? null,
+        claimedAt,
       },
     };
   });

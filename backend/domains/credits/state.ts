@@ -13,8 +13,8 @@ interface Day {
   rewardId: number;
   /** The day's sign-in was reported. */
   isWon: boolean;
-  /** A Blast or a Vuviv is claimed once it has started. */
-  claimedAt: Date | null;
+  /** By the phone's clock at that time. A Blast or a Vuviv is claimed once it has started. */
+  claimedAt: string | null;
 }
 
 export interface Purse {
@@ -78,7 +78,9 @@ function createPurse(world: World, seed: CreditAccountSeed): Purse {
     checklist: seed.checklist ? { ...seed.checklist } : null,
     week: newWeek(world).map((day, place) => {
       const daysAgo = (seed.lastClaimDaysAgo ?? 0) + seed.claimedDays - 1 - place;
-      return place < seed.claimedDays ? { ...day, claimedAt: new Date(now - daysAgo * DAY) } : day;
+      return place < seed.claimedDays
+        ? { ...day, claimedAt: new Date(now - daysAgo * DAY).toISOString() }
+        : day;
     }),
     utcOffset: -world.clock.now().getTimezoneOffset(),
     claimedOn: '',
@@ -116,12 +118,17 @@ export function purseOf(world: World, profileId: number): Purse {
   return purse;
 }
 
-const dateOf = ({ utcOffset }: Purse, moment: Date) =>
-  new Date(moment.getTime() + utcOffset * MINUTE).toISOString().slice(0, 10);
+/** What the phone's clock shows, with its distance from UTC. */
+const timeOf = ({ utcOffset }: Purse, moment: Date) =>
+  new Date(moment.getTime() + utcOffset * MINUTE).toISOString().slice(0, -1) +
+  (utcOffset < 0 ? '-' : '+') +
+  new Date(Math.abs(utcOffset) * MINUTE).toISOString().slice(11, 16);
+
+const dateOf = (purse: Purse, moment: Date) => timeOf(purse, moment).slice(0, 10);
 
 export function hasClaimedToday(world: World, purse: Purse) {
   const today = dateOf(purse, world.clock.now());
-  return purse.week.some(({ claimedAt }) => claimedAt && dateOf(purse, claimedAt) === today);
+  return purse.week.some(({ claimedAt }) => claimedAt && dateOf(purse, new Date(claimedAt)) === today);
 }
 
 /** The day of the week whose reward is open today. */
@@ -131,8 +138,8 @@ export const openDayOf = (world: World, purse: Purse) =>
     : -1;
 
 export function claimDay(world: World, purse: Purse, day: Day) {
-  day.claimedAt = world.clock.now();
-  const date = dateOf(purse, day.claimedAt);
+  day.claimedAt = timeOf(purse, world.clock.now());
+  const date = day.claimedAt.slice(0, 10);
   if (date > purse.claimedOn) purse.claimedOn = date;
 }
 

@@ -1,4 +1,5 @@
-import { isSameDay } from 'date-fns/isSameDay';
+import { max } from 'date-fns/max';
+import { startOfDay } from 'date-fns/startOfDay';
 
 import {
   ProfileRewardState,
@@ -39,6 +40,10 @@ export interface Challenge {
 
 const toDate = (text: string | null | undefined) => (text ? new Date(text) : null);
 
+/** Each date has one reward. Where a journey west has set the clock back, the time that it showed then counts. */
+const toClaimDate = (text: string | null | undefined) =>
+  text ? max([new Date(text), new Date(text.replace(/[+-]\d\d:\d\d$/, ''))]) : null;
+
 const transformReward = (reward: ChallengeRewardFragment | null | undefined): ChallengeReward | null =>
   reward
     ? {
@@ -46,7 +51,7 @@ const transformReward = (reward: ChallengeRewardFragment | null | undefined): Ch
         state: reward.state ?? null,
         quantity: reward.quantity,
         validUntil: toDate(reward.validUntil),
-        claimedAt: toDate(reward.claimedAt),
+        claimedAt: toClaimDate(reward.claimedAt),
         rewardId: reward.rewardId ?? null,
       }
     : null;
@@ -83,7 +88,7 @@ export const getActiveTask = (challenge: Challenge | null | undefined) =>
 /** The day that can be claimed today. Once one has been, the next opens at midnight. */
 export function getOpenDay(dailyRewards: Challenge | null | undefined, today: number) {
   const isClaimedToday = dailyRewards?.tasks.some(
-    ({ reward }) => reward?.claimedAt && isSameDay(reward.claimedAt, today),
+    ({ reward }) => reward?.claimedAt && reward.claimedAt >= startOfDay(today),
   );
   return isClaimedToday ? undefined : getActiveTask(dailyRewards);
 }

@@ -62,8 +62,12 @@ test('the open day is the first that isn’t claimed, in the order of days', () 
   expect(getActiveTask(null)).toBeUndefined();
 });
 
-test('a day that was claimed today keeps the next one closed until midnight', () => {
-  const claimed = { state: 'CLAIMED', claimedAt: '2026-01-02T12:00:00' };
+test.each([
+  ['here', '2026-01-02T12:00:00'],
+  // Where this runs, it was the day before.
+  ['before a journey west', '2026-01-02T06:00:00+20:00'],
+])('a day that was claimed today %s keeps the next one closed until midnight', (_, claimedAt) => {
+  const claimed = { state: 'CLAIMED', claimedAt };
   const week = transformDailyRewardsChallenge({
     tasks: [
       { position: 1, reward: claimed },
