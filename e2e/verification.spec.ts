@@ -72,13 +72,14 @@ test('a first message goes out by itself once whoever wrote it is verified', asy
 }) => {
   await control('pictures', { of: 'noor', files: ['portraits/10-noor.svg'] });
   await signIn(page, UNVERIFIED);
+  await expect(page.getByRole('tab', { name: 'Feed' })).toBeVisible();
   await bridge('setPermission', 'camera', 'granted');
   await bridge('navigate', 'NewMessage', { profileId: 1002, name: 'Ines', avatarColourMix: 1 });
   await page.getByPlaceholder('Say something...').fill('Hello there');
   await press(page, 'Send');
   await takeSelfie(page);
   await expect(page.getByRole('article', { name: 'Hello there' })).toBeVisible();
-  await expect(page.getByPlaceholder('Say something...')).toBeEmpty();
+  await expect(page.getByPlaceholder('Say something...').last()).toHaveValue('');
 });
 
 test('what the backend shows to verified users only comes after the check', async ({

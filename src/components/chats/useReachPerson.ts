@@ -2,6 +2,7 @@ import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useBusy } from '#/hooks/state/useBusy';
 import { rememberPlace } from '#/navigation/rememberPlace';
+import { whenVerified } from '#/navigation/whenVerified';
 import { reportFailure } from '#/services/toast/reportFailure';
 import { showErrorToast } from '#/services/toast/systemToasts';
 import { FocusedHomeCardIndex } from '#/states/Home/homeDeckAtoms';
@@ -35,7 +36,8 @@ export function useReachPerson() {
   };
 
   return {
-    reach: (profileId: number, goOn: () => void) => void run(() => reach(profileId, goOn)),
+    reach: (profileId: number, goOn: () => void) =>
+      whenVerified(() => void run(() => reach(profileId, goOn))),
     isReaching: isBusy,
   };
 }

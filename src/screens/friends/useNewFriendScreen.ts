@@ -7,6 +7,7 @@ import { currentSession, isCurrentSession } from '#/core/session/currentSession'
 import { useAppReviewPrompt } from '#/hooks/feedback/useAppReviewPrompt';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useBlurToast } from '#/hooks/toast/useBlurToast';
+import { whenVerified } from '#/navigation/whenVerified';
 import type { DetailedFriend } from '#/transformers/friend/types';
 
 const REVIEW_DELAY_MS = 1000;
@@ -57,7 +58,8 @@ export function useNewFriendScreen({ profileId, displayName, picture }: Detailed
   return {
     close,
     goToChannelOrNewMessage: () => void goToChannelOrNewMessage(),
-    sendQuickMessageAndShowToast: (message: string) => void sendQuickMessageAndShowToast(message),
+    sendQuickMessageAndShowToast: (message: string) =>
+      whenVerified(() => void sendQuickMessageAndShowToast(message)),
     isLoadingChat: busyWith === 'chat',
     isBusy: busyWith !== null,
   };

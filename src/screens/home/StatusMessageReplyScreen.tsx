@@ -17,6 +17,7 @@ import { useFormSheetBottomPadding } from '#/hooks/sheets/useFormSheetBottomPadd
 import { useBusy } from '#/hooks/state/useBusy';
 import { useBlurToast } from '#/hooks/toast/useBlurToast';
 import type { ScreenProps } from '#/navigation/routes';
+import { whenVerified } from '#/navigation/whenVerified';
 import { keyboard } from '#/platform/keyboard';
 import { draftOf } from '#/services/changes/draftOf';
 import { writeOn } from '#/services/chats/composer/composerOf';
@@ -79,10 +80,11 @@ function StatusReply({ navigation, route }: ScreenProps<'StatusMessageReply'>) {
       <QuickMessageRow
         messages={DEFAULT_QUICK_MESSAGES}
         disabled={isSending}
-        onPress={(message) => void send(message)}
+        onPress={(message) => whenVerified(() => void send(message))}
       />
       <View style={styles.input}>
         <MessageInput
+          isPrivate
           draft={draft}
           isSending={isSending}
           inputRef={inputRef}

@@ -7,6 +7,7 @@ import { currentSession, isCurrentSession } from '#/core/session/currentSession'
 import { useDraft } from '#/hooks/inputs/useDraft';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useActiveProfile } from '#/hooks/user/useUser';
+import { whenVerified } from '#/navigation/whenVerified';
 import { draftOf } from '#/services/changes/draftOf';
 import { Color } from '#/theme/Color';
 import { getFieldFont } from '#/theme/FontStyles';
@@ -24,6 +25,8 @@ interface Props {
    */
   onSubmit(text: string): unknown;
   minInputHeight?: number;
+  /** Whoever gets it is only written to by verified people. */
+  isPrivate?: boolean;
   /** Also while there is no text: the caller decides what that means. */
   alwaysShowSendButton?: boolean;
   isSending?: boolean;
@@ -35,6 +38,7 @@ interface Props {
 export function MessageInput({
   draft,
   onSubmit,
+  isPrivate = false,
   minInputHeight = ONE_LINE,
   alwaysShowSendButton = false,
   isSending,
@@ -91,7 +95,7 @@ export function MessageInput({
       <ChannelSendMessageButton
         show={alwaysShowSendButton || text !== ''}
         isLoading={isSending}
-        onPress={() => void submit()}
+        onPress={() => (isPrivate ? whenVerified(() => void submit()) : void submit())}
         style={contentHeight > ONE_LINE && styles.low}
       />
     </View>

@@ -12,6 +12,7 @@ import { usePromptsData } from '#/hooks/prompts/usePromptsData';
 import { useBusy } from '#/hooks/state/useBusy';
 import { useIsPrivateProfile } from '#/hooks/user/useUser';
 import { rememberPlace } from '#/navigation/rememberPlace';
+import { whenVerified } from '#/navigation/whenVerified';
 import { reportFailure } from '#/services/toast/reportFailure';
 import type { ProfilePrompt } from '#/transformers/prompt/transformPrompt';
 import { LoadedSection } from '../ProfileSection';
@@ -116,7 +117,9 @@ function PromptCardPublic({ profilePrompt, profileId, isSendingReaction, send }:
         iconSize={24}
         iconAlingment="flex-end"
         iconLabel={t('prompt.react')}
-        onPressIcon={isPrivateProfile || isSendingReaction ? undefined : () => void react()}
+        onPressIcon={
+          isPrivateProfile || isSendingReaction ? undefined : () => whenVerified(() => void react())
+        }
         isTrackPlaying={activeTrackUrl === promptTrack.previewURL}
         isLoading={isOpening || isLoading}
       />
