@@ -427,7 +427,7 @@ test('a change whose answer is lost was made all the same', async () => {
   expect(await unread()).toBe(0);
 });
 
-test('a repeated change is made once, unless it failed', async () => {
+test('a repeated change is made once, unless it failed or was deleted', async () => {
   const [ravi, ines] = [await signIn('ravi@oblune.test'), await signIn('ines@oblune.test')];
   const write = async (token: string, profileId: number, requestId: string, text = 'Once') => {
     const query = `mutation { createFeedPost(input: { profileId: ${profileId}, text: "${text}", postType: POST }) { post { feedPostId } } }`;
@@ -443,6 +443,9 @@ test('a repeated change is made once, unless it failed', async () => {
   expect(await write(ravi.accessToken, RAVI, 'a')).toBe(first);
   expect(await write(ravi.accessToken, RAVI, 'b')).not.toBe(first);
   expect(await write(ines.accessToken, INES, 'a')).not.toBe(first);
+  const deletion = `mutation { deleteFeedPost(input: { profileId: ${RAVI}, feedPostId: ${first} }) { success } }`;
+  await post('/api/graphql', { query: deletion }, { token: ravi.accessToken });
+  expect(await write(ravi.accessToken, RAVI, 'a')).not.toBe(first);
 });
 
 test('a waiting app hears of changed flags at once', async () => {

@@ -1,15 +1,27 @@
 import type { ExecutionResult } from 'graphql';
 
 import type { Context } from './domain';
-import { worldState } from './world';
+import { worldState, type World } from './world';
 
 const answers = worldState(() => new Map<string, Promise<ExecutionResult>>());
+const makers = new WeakMap<object, string>();
+
+const keyOf = ({ account, requestId }: Context) => `${account?.id}:${requestId}`;
+
+/** Remembers by which request a record was made. */
+export function madeBy<Made extends object>(context: Context, made: Made) {
+  makers.set(made, keyOf(context));
+  return made;
+}
+
+/** It was deleted: the same request makes it anew. */
+export const forgetRequest = (world: World, made: object) => answers(world).delete(makers.get(made) ?? '');
 
 /** Whoever sends a change again, because its answer never came, gets the answer of the first time. */
 export function answerOnce(context: Context, answer: () => Promise<ExecutionResult>) {
   if (!context.requestId) return answer();
   const known = answers(context.world);
-  const key = `${context.account?.id}:${context.requestId}`;
+  const key = keyOf(context);
   const kept =
     known.get(key) ??
     answer().then((given) => {

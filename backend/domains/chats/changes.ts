@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 
 import type { ChatEvent, ChatUser, MessageDraft } from '../../../src/platform/chat/types';
+import { forgetRequest } from '../../core/repeats';
 import type { World } from '../../core/world';
 import { countTask } from '../credits/state';
 import { friendshipStatus } from '../friends/state';
@@ -168,6 +169,7 @@ function keepStreak(world: World, channel: Channel, { userId, created_at }: Mess
 
 export function deleteMessage(world: World, channel: Channel, message: Message) {
   message.deleted_at ??= now(world);
+  forgetRequest(world, message);
   tellOfMessage(world, channel, 'message.deleted', message);
 }
 

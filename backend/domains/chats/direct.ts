@@ -1,6 +1,7 @@
 import { actingProfile } from '../../core/acting';
 import type { Context } from '../../core/domain';
 import { businessError, badRequest, forbidden, notFound } from '../../core/errors';
+import { madeBy } from '../../core/repeats';
 import type { Resolvers } from '../../core/schemaTypes';
 import { friendshipStatus } from '../friends/state';
 import { areOfOneAgeGroup, checkAgeGroup } from '../people/ages';
@@ -87,7 +88,7 @@ function write(context: Context, own: Person, other: Person, text?: string, noti
   const channel = openConversation(context, own, other);
   const userId = chatUserId(own.id);
   if (notice) addMessage(world, channel, { userId, type: 'system', oblune_data: notice, isPreface: !!text });
-  if (text) answer(world, channel, addMessage(world, channel, { userId, text }));
+  if (text) answer(world, channel, madeBy(context, addMessage(world, channel, { userId, text })));
   return { channelId: channel.id };
 }
 

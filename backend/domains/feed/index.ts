@@ -2,6 +2,7 @@ import { actingProfile } from '../../core/acting';
 import type { Context, Domain } from '../../core/domain';
 import { badRequest, forbidden } from '../../core/errors';
 import { pageOf, paginated, serveInBatches } from '../../core/lists';
+import { forgetRequest, madeBy } from '../../core/repeats';
 import type { Resolver } from '../../core/resolver';
 import type { World } from '../../core/world';
 import { collectingOf } from '../collectables/sales';
@@ -117,6 +118,7 @@ const findReply = (context: Context, { feedPostReplyId }: { feedPostReplyId: num
 function remove(said: { authorId: number; deletedAt: string | null }, context: Context, profileId: number) {
   if (actingProfile(context, profileId) !== said.authorId) throw forbidden('Somebody else wrote this');
   said.deletedAt ??= context.world.clock.now().toISOString();
+  forgetRequest(context.world, said);
   return { success: true };
 }
 
@@ -218,7 +220,10 @@ export const feedDomain: Domain = {
           (post) => post.repostOf === feedPostId && post.authorId === authorId && post.text.trim() === quote,
         );
         if (isKnown) return { success: true };
-        const repost = addPost(context.world, { authorId, repostOf: feedPostId, text: quote });
+        const repost = madeBy(
+          context,
+          addPost(context.world, { authorId, repostOf: feedPostId, text: quote }),
+        );
         bringNews(context.world, 'reposted', {
           by: authorId,
           to: original.authorId,

@@ -1,6 +1,7 @@
 import { actingProfile } from '../../core/acting';
 import type { Context, Domain } from '../../core/domain';
 import { badRequest, forbidden, notFound } from '../../core/errors';
+import { madeBy } from '../../core/repeats';
 import type { World } from '../../core/world';
 import { mentionedIn } from '../feed/mentions';
 import { addPost, addReply, feed, livingPosts, type Post, type Reply } from '../feed/state';
@@ -59,6 +60,7 @@ function tellMentioned(world: World, said: Post | Reply, informed: number[] = []
 }
 
 function accepted(post: Post, context: Context) {
+  madeBy(context, post);
   tellMentioned(context.world, post);
   return { success: true, post: describePost(post, context) };
 }
@@ -128,7 +130,7 @@ export const postsDomain: Domain = {
         const by = actingProfile(context, input.profileId);
         const text = readText(input.text);
         const place = { postId: post.id, parentId: parent?.id ?? null };
-        const reply = addReply(world, { authorId: by, text, ...place });
+        const reply = madeBy(context, addReply(world, { authorId: by, text, ...place }));
         const to = (parent ?? post).authorId;
         const deed = { by, to, said: text, ...newsAbout(world, reply) };
         bringNews(world, parent ? 'replyAnswered' : 'postAnswered', deed);

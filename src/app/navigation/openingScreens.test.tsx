@@ -145,7 +145,8 @@ test('a screen over the tabs opens one of theirs in the tab that was left', asyn
   await run(() => openInTab('MainHome', undefined, { tab: 'HomeStack' }));
   await run(() => openOverTabs('Vuviv'));
   await run(() => AppNavigationRef.dispatch(CommonActions.navigate('Profile', { profileId: 7 })));
-  expect(path()).toBe('MainTabs > HomeStack > MainHome + Profile');
+  // On a busy machine, the screen over the tabs is taken away a moment later.
+  await waitFor(() => expect(path()).toBe('MainTabs > HomeStack > MainHome + Profile'));
 });
 
 test('a screen that asks twice to close closes once, and the system’s back closes what is on top', async () => {

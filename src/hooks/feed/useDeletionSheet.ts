@@ -7,7 +7,6 @@ import { useThemedActionSheet } from '#/hooks/sheets/useThemedActionSheet';
 import { useActiveProfileId, useIsAdminRoleLevel } from '#/hooks/user/useUser';
 import type { TranslationKey } from '#/localization/translator';
 import { change, operation } from '#/services/changes/change';
-import { forgetSent } from '#/services/changes/requestIds';
 import {
   recountFeedPost,
   refreshFeedPost,
@@ -19,9 +18,9 @@ import type { MusicFeedPost, MusicFeedPostReply } from '#/transformers/feed/type
 const DELETE = 0;
 
 /** What the author of a post or a reply, or an administrator, can do with it. */
-function useDeletionSheet<Said extends Pick<MusicFeedPost, 'author' | 'text'>>(
+function useDeletionSheet<Said extends Pick<MusicFeedPost, 'author'>>(
   label: TranslationKey,
-  remove: (said: Said, profileId: number) => Promise<unknown>,
+  remove: (said: Said, profileId: number) => unknown,
 ) {
   const { t } = useLocalization();
   const isAdmin = useIsAdminRoleLevel();
@@ -34,11 +33,7 @@ function useDeletionSheet<Said extends Pick<MusicFeedPost, 'author' | 'text'>>(
     showActionSheetWithOptions(
       { options: [t(label), t('common.cancel')], destructiveButtonIndex: DELETE, cancelButtonIndex: 1 },
       (choice) => {
-        if (choice !== DELETE) return;
-        remove(said, profileId).then(
-          () => forgetSent(said.text),
-          () => {},
-        );
+        if (choice === DELETE) remove(said, profileId);
       },
     );
   };

@@ -54,6 +54,8 @@ export function EditStatusScreen({ navigation }: ScreenProps<'EditProfilePersona
         statusOptions={options.data ?? []}
         selectedStatus={selectedStatus}
         onSelectStatus={(status, isCustom) => {
+          // It would go with the screen, which closes once the last one is saved.
+          if (isLoading) return;
           draft.write(status);
           onSelectStatus(status, isCustom);
         }}

@@ -20,8 +20,6 @@ function openApp(userId = 1) {
 }
 type App = ReturnType<typeof openApp>;
 
-const BLAST = 'Blast {"text":"Hi"}';
-
 const pass = (minutes: number) => jest.setSystemTime(Date.now() + minutes * 60_000);
 
 beforeAll(() => void openApp(), 60_000);
@@ -34,9 +32,7 @@ test.each<[string, boolean, (app: App, id: string) => unknown]>([
   ['the app was closed', true, () => {}],
   ['the session has expired', true, (app) => app.runResets('expiry')],
   ['somebody else has sent something', true, () => openApp(2).claimRequestId('Post')],
-  ['its outcome was heard', false, (app, id) => app.releaseRequestId(BLAST, id)],
-  ['what had arrived was deleted', false, (app) => app.forgetSent('Hi')],
-  ['something else was deleted', true, (app) => app.forgetSent('Hi!')],
+  ['its outcome was heard', false, (app, id) => app.releaseRequestId('Blast', id)],
   ['its text has stood in its form for an hour', true, () => pass(60)],
   [
     'its text was changed and changed back',
@@ -59,15 +55,15 @@ test.each<[string, boolean, (app: App, id: string) => unknown]>([
 ])('a change that is asked for again once %s counts as the same: %s', async (_case, isSame, then) => {
   const app = openApp();
   app.blast.put('Hi');
-  const id = app.claimRequestId(BLAST, 'blast');
+  const id = app.claimRequestId('Blast', 'blast');
   await then(app, id);
-  expect(openApp().claimRequestId(BLAST, 'blast') === id).toBe(isSame);
+  expect(openApp().claimRequestId('Blast', 'blast') === id).toBe(isSame);
 });
 
 test('two tabs of one browser keep what the other doesn’t know the outcome of', () => {
   const [own, other] = [openApp(), openApp()];
   other.claimRequestId('Post');
-  const id = own.claimRequestId(BLAST);
+  const id = own.claimRequestId('Blast');
   other.claimRequestId('Post');
-  expect(openApp().claimRequestId(BLAST)).toBe(id);
+  expect(openApp().claimRequestId('Blast')).toBe(id);
 });

@@ -31,10 +31,3 @@ export function claimRequestId(change: string, form?: string) {
 
 /** Its outcome is known: the same again is another change. */
 export const releaseRequestId = (change: string, requestId: string) => drop({ kind, id: change, requestId });
-
-/** It had arrived, since its author has deleted it: whoever writes it again wants it once more. */
-export function forgetSent(text: string) {
-  const written = JSON.stringify({ text }).slice(1, -1);
-  for (const sent of [...keptOf(kind), ...keptOf('returned-post')])
-    if (`${sent.id} ${JSON.stringify(sent.body)}`.includes(written)) drop(sent);
-}

@@ -122,7 +122,8 @@ export function useQuickChatMessageScreen({ route, navigation }: ScreenProps<'Qu
   return {
     product,
     message,
-    setMessage,
+    // What is written while a message is sent would go with the panel.
+    setMessage: (text: string) => isSendingDirectMessage || setMessage(text),
     messageType,
     updateMessageType: (type: MessageType) => setChoice({ hasBlast, type }),
     status,
