@@ -30,7 +30,9 @@ function follow(context: Context, own: number, id: number) {
   if (id === own) throw badRequest('Nobody follows themselves');
   requirePerson(context, id);
   if (isClosed(context, id)) throw forbidden('This person can’t be followed');
-  people(context.world).follows.add(`${own}:${id}`);
+  const { follows } = people(context.world);
+  if (follows.has(`${own}:${id}`)) return;
+  follows.add(`${own}:${id}`);
   countTask(context.world, own, 'PROFILE_FOLLOW');
   bringNews(context.world, 'followed', { by: own, to: id });
 }

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
@@ -6,19 +6,14 @@ import { EDGE_FADE_HEIGHT, EdgeFade } from '#/components/effects/EdgeFade';
 import { FormSheetHeader } from '#/components/header/FormSheetHeader';
 import { Loaded } from '#/components/placeholders/Loaded';
 import { useNavigateChatChannelSafe } from '#/hooks/chats/useNavigateChatChannel';
-import { useDraft } from '#/hooks/inputs/useDraft';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useGetPublicProfile } from '#/hooks/profiles/useGetPublicProfile';
 import { useFormSheetBottomPadding } from '#/hooks/sheets/useFormSheetBottomPadding';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import type { ScreenProps } from '#/navigation/routes';
-import { showErrorToast } from '#/services/toast/systemToasts';
+import { reportFailure } from '#/services/toast/reportFailure';
 import { MainStyles } from '#/theme/layout';
-import {
-  DEFAULT_COMMUNITY_CHAT_CHANNEL_FORM,
-  mapConditionsForMutation,
-  setPrimaryArtist,
-} from '#/transformers/chat-channel/communityChannelForm';
+import { mapConditionsForMutation, setPrimaryArtist } from '#/transformers/chat-channel/communityChannelForm';
 import { CommunityChatChannelForm } from './CommunityChatChannelForm';
 import { useCommunityChatChannelForm } from './useCommunityChatChannelForm';
 import { newRoomDraft, useCreateCommunityChatChannel } from './useCommunityChatChannelMutations';
@@ -29,18 +24,13 @@ function useCreateCommunityChatChannelScreen({ navigation, route }: Props) {
   const { artistId, communityChatChannelVisibility } = route.params;
   const profileId = useActiveProfileId();
   const artist = useGetPublicProfile({ profileId: artistId });
-  const channelForm = useCommunityChatChannelForm({ primaryArtistId: artistId });
+  const channelForm = useCommunityChatChannelForm({
+    primaryArtistId: artistId,
+    draft: newRoomDraft(artistId),
+  });
   const { createCommunityChatChannel, isCreating } = useCreateCommunityChatChannel();
   const openChannel = useNavigateChatChannelSafe();
-  const { form, setForm, explain } = channelForm;
-  const [kept, keepForm, sendForm] = useDraft(newRoomDraft(artistId));
-  const [unfinished] = useState(kept);
-  useEffect(() => {
-    if (unfinished) setForm(JSON.parse(unfinished));
-  }, [unfinished, setForm]);
-  useEffect(() => {
-    if (form !== DEFAULT_COMMUNITY_CHAT_CHANNEL_FORM) keepForm(JSON.stringify(form));
-  }, [form, keepForm]);
+  const { form, setForm, send, explain } = channelForm;
 
   const { name, picture = null } = artist.data ?? {};
   useEffect(() => {
@@ -59,15 +49,15 @@ function useCreateCommunityChatChannelScreen({ navigation, route }: Props) {
         isPubliclyVisible: communityChatChannelVisibility === 'public',
         conditions: mapConditionsForMutation(form),
       };
-      const channel = await sendForm(JSON.stringify(form), () => createCommunityChatChannel(input));
+      const channel = await send(() => createCommunityChatChannel(input));
       // Somebody who has left in the meantime stays where they are.
-      if (!channel || !navigation.isFocused()) return;
+      const isThere = navigation.isFocused();
       navigation.goBack();
-      const chatChannelExternalId = channel.externalChannelId;
-      if (chatChannelExternalId) await openChannel({ chatChannelExternalId, action: 'navigate' });
+      const chatChannelExternalId = channel?.externalChannelId;
+      if (isThere && chatChannelExternalId) await openChannel({ chatChannelExternalId, action: 'navigate' });
     } catch (error) {
       const reason = explain(error);
-      if (!navigation.isFocused()) showErrorToast(reason);
+      if (!navigation.isFocused()) reportFailure('[Chat] A room could not be founded', { error }, reason);
     }
   };
   return { artist, channelForm, isCreating, handleCreate };

@@ -22,29 +22,38 @@ function useUpdateCommunityChatChannelScreen(chatChannelExternalId: string) {
   const profileId = useActiveProfileId();
   const channel = useGetCommunityChatChannel({ chatChannelExternalId });
   const primaryArtistId = channel.data?.artistProfiles[0]?.profileId;
-  const channelForm = useCommunityChatChannelForm({ primaryArtistId });
   const { updateCommunityChatChannel, isUpdating } = useUpdateCommunityChatChannel({ chatChannelExternalId });
-  const { form, setForm, explain } = channelForm;
   const { data, isFetching } = channel;
+  const saved = data && loadChannelIntoForm(data)(DEFAULT_COMMUNITY_CHAT_CHANNEL_FORM);
+  const channelForm = useCommunityChatChannelForm({
+    primaryArtistId,
+    draft: `room ${chatChannelExternalId}`,
+    saved,
+  });
+  const { form, setForm, send, explain } = channelForm;
 
   // Filled once and with the latest, or a save would bring back what others have changed.
   const isFilled = form !== DEFAULT_COMMUNITY_CHAT_CHANNEL_FORM;
   useEffect(() => {
-    if (data && !isFetching && !isFilled) setForm(loadChannelIntoForm(data));
+    if (data && !isFetching && !isFilled)
+      setForm((latest) =>
+        latest === DEFAULT_COMMUNITY_CHAT_CHANNEL_FORM ? loadChannelIntoForm(data)(latest) : latest,
+      );
   }, [data, isFetching, isFilled, setForm]);
 
   const handleUpdate = async () => {
     if (profileId === undefined || !data?.chatChannelId) return;
+    const input = {
+      chatChannelId: data.chatChannelId,
+      profileId,
+      name: form.name || undefined,
+      description: form.description || undefined,
+      image: form.image,
+      artistProfileIds: form.artists.map(({ id }) => id),
+      conditions: mapConditionsForMutation(form),
+    };
     try {
-      await updateCommunityChatChannel({
-        chatChannelId: data.chatChannelId,
-        profileId,
-        name: form.name || undefined,
-        description: form.description || undefined,
-        image: form.image,
-        artistProfileIds: form.artists.map(({ id }) => id),
-        conditions: mapConditionsForMutation(form),
-      });
+      await send(() => updateCommunityChatChannel(input));
     } catch (error) {
       throw new Error(explain(error), { cause: error });
     }

@@ -96,7 +96,8 @@ export function useQuickChatMessageScreen({ route, navigation }: ScreenProps<'Qu
           },
           onFailure: (error) => reportFailure('[Chat] A quick message could not be sent', { error }),
         });
-      if (await (isQuickMessage ? sendText() : send(text, sendText))) close();
+      // Also from below another screen: it would stand there again as if nothing had been sent.
+      if (await (isQuickMessage ? sendText() : send(text, sendText))) navigation.goBack();
     });
 
   const onSendMessage = (...written: Parameters<typeof sendDirectly>) =>
