@@ -281,13 +281,14 @@ test('whoever invited somebody is paid once, by whatever link, code or account t
       inviteFriendsPage.currentInvites,
     ];
   };
-  const { data } = await ask(ravi, '{ user { profiles { referralCode } } }');
+  const { data } = await ask(ravi, '{ user { id profiles { referralCode } } }');
   const [balance, ...counts] = await look(ravi, RAVI);
   expect(counts).toEqual([2, 2]);
 
   const friends = [
     ['new', String(RAVI)],
     ['other', data.user.profiles[0].referralCode],
+    ['fourth', `account-${data.user.id}`],
     ['third', 'nobody'],
     ['new', String(RAVI)],
   ];
@@ -304,7 +305,7 @@ test('whoever invited somebody is paid once, by whatever link, code or account t
     expect(await look(body.accessToken, id)).toEqual([0, 0, 0]);
     await ask(body.accessToken, `mutation { deleteUserProfile(input: { profileId: ${id} }) { success } }`);
   }
-  expect(await look(ravi, RAVI)).toEqual([balance + 50, 4, 4]);
+  expect(await look(ravi, RAVI)).toEqual([balance + 75, 5, 5]);
 });
 
 test('the provider’s page signs in, and sends nobody to a foreign address', async () => {

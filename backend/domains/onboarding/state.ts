@@ -86,7 +86,10 @@ export function stepsOf(world: World, account: NonNullable<Context['account']>):
     { step: 'Rating', data: null, isOpen: null },
     {
       step: 'InviteFriends',
-      data: { referralLink: `https://refer.oblune.test/?deep_link_sub1=${person?.id}` },
+      // Who hasn't saved a profile yet is named by their account.
+      data: {
+        referralLink: `https://refer.oblune.test/?deep_link_sub1=${person?.id ?? `account-${account.id}`}`,
+      },
       isOpen: progress.friendsInvited < FRIENDS_TO_INVITE,
     },
     {
