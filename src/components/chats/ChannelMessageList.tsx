@@ -1,9 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import {
   FlatList,
   StyleSheet,
-  Text,
   View,
   type CellRendererProps,
   type NativeScrollEvent,
@@ -12,13 +11,13 @@ import {
 
 import { NextPage } from '#/components/lists/NextPage';
 import { RowBoundary } from '#/components/lists/RowBoundary';
+import { SpokenText } from '#/components/text/SpokenText';
+import { useIsInFront } from '#/hooks/app-state/useAppState';
 import { createMessageRows, type MessageRow } from '#/hooks/chats/arrangeMessages';
 import { useChannelState } from '#/hooks/chats/useChannelState';
 import { useBusy } from '#/hooks/state/useBusy';
-import { appState } from '#/platform/app-state';
 import type { ChatChannel } from '#/platform/chat/types';
 import { inReadingOrder } from '#/platform/lists/inReadingOrder';
-import { Color } from '#/theme/Color';
 import { MainStyles } from '#/theme/layout';
 import { ChannelScrollToBottom } from './ChannelScrollToBottom';
 import { useConversation } from './ConversationContext';
@@ -64,7 +63,7 @@ export function ChannelMessageList({ me }: { me: string }) {
   const rows = useRowsInPortions(arrange(messages, me), isAway);
   const { isBusy: isLoadingOlder, run } = useBusy();
   const [hasOlderFailed, setHasOlderFailed] = useState(false);
-  const isInFront = useSyncExternalStore(appState.subscribe, appState.current) === 'active';
+  const isInFront = useIsInFront();
   const isFocused = useIsFocused() && isInFront;
   // Whoever asks isn't told that the request was read.
   useMarkRead(channel, isFocused && !isAway && !isRequest);
@@ -153,18 +152,13 @@ function Arrivals({ newest }: { newest?: MessageRow }) {
   const [before] = useState(latest);
   // Once the latest has been taken back, the newest is one that was there already.
   const isArrival = newest && !newest.isMine && latest !== before && newest.message.created_at === latest;
-  return (
-    <Text aria-live="polite" style={styles.unseen}>
-      {isArrival && describeMessage(newest.message)}
-    </Text>
-  );
+  return <SpokenText>{isArrival ? describeMessage(newest.message) : ''}</SpokenText>;
 }
 
 /** New messages don't move what somebody further up is reading. */
 const KEEP_PLACE = { minIndexForVisible: 0, autoscrollToTopThreshold: AWAY };
 
 const styles = StyleSheet.create({
-  unseen: { position: 'absolute', width: 1, height: 1, overflow: 'hidden', color: Color.TRANSPARENT },
   cell: { flexDirection: 'column' },
   // The list is inverted.
   content: { flexGrow: 1, paddingTop: 8, paddingBottom: 8 },

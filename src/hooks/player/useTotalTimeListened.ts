@@ -1,7 +1,7 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect } from 'react';
 
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
-import { useAppClosed, useAppReopened } from '#/hooks/app-state/useAppState';
+import { useIsInFront } from '#/hooks/app-state/useAppState';
 import { runLater } from '#/platform/audio';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
@@ -22,13 +22,11 @@ function reportTimeListened() {
  * has left.
  */
 export function useTotalTimeListened() {
-  const [isClosed, setIsClosed] = useState(false);
+  const isInFront = useIsInFront();
   const isPlaying = useOptimisticPlaying();
-  useAppClosed(useCallback(() => setIsClosed(true), []));
-  useAppReopened(useCallback(() => setIsClosed(false), []));
 
   useEffect(reportTimeListened, []);
   useEffect(() => {
-    if (isClosed && !isPlaying) return runLater(reportTimeListened, SESSION_ENDS_AFTER_MS);
-  }, [isClosed, isPlaying]);
+    if (!isInFront && !isPlaying) return runLater(reportTimeListened, SESSION_ENDS_AFTER_MS);
+  }, [isInFront, isPlaying]);
 }
