@@ -55,6 +55,7 @@ test('what somebody does reaches the person whom it is about, once', () => {
   act(INES, 'unlikeFeedPost', post);
   act(INES, 'likeFeedPost', post);
   act(RAVI, 'likeFeedPost', post);
+  act(INES, 'unfollowProfile', { followeeId: RAVI });
   act(INES, 'followProfile', { followeeIds: [RAVI] });
   act(INES, 'createFeedPostReply', { ...post, text: `Yes, =[${RAVI}:ravi.wav]!` });
   const highlightedReplyId = feed(world).replies.at(-1)!.id;
