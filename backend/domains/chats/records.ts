@@ -9,6 +9,7 @@ export function newChannel(fields: Pick<Channel, 'id' | 'number' | 'data'> & Par
     type: cid.slice(0, cid.indexOf(':')),
     members: new Map(),
     bans: new Map(),
+    entering: new Set(),
     moreMembers: 0,
     messages: [],
     room: null,

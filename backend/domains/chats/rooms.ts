@@ -11,7 +11,7 @@ import type {
   ChatRoomJoinRequest,
   Resolvers,
 } from '../../core/schemaTypes';
-import { worldState, type World } from '../../core/world';
+import type { World } from '../../core/world';
 import { supportBy } from '../collectables/state';
 import { countryByCode } from '../people/cities';
 import { people } from '../people/state';
@@ -51,9 +51,6 @@ const typeOf = ({ data }: Channel) => TYPES[data.channel_type!];
 
 const isJoined = ({ members }: Channel, profileId: number) =>
   members.get(chatUserId(profileId))?.status === 'member';
-
-/** Those who have joined, but are no members on the chat service yet, by cid and chat user id. */
-const entering = worldState(() => new Set<string>());
 
 const all = (world: World) => [...chats(world).channels.values()];
 
@@ -125,7 +122,7 @@ export function viewChatRoom(channel: Channel, context: Context): Answer<ChatRoo
     picture: data.image ?? partner?.picture ?? null,
     metadata: data,
     chatChannelType: typeOf(channel),
-    joined: isJoined(channel, viewer) || entering(world).has(`${channel.cid} ${chatUserId(viewer)}`),
+    joined: isJoined(channel, viewer) || channel.entering.has(chatUserId(viewer)),
     tagColour: room?.tagColour ?? '#FFE07A',
     description: room?.description ?? null,
     isPubliclyVisible: room?.isPublic ?? false,
@@ -157,10 +154,9 @@ function byCommonality(channels: Channel[], viewer: number) {
 function enter(world: World, channel: Channel, profileId: number) {
   const userId = chatUserId(profileId);
   const person = people(world).byId.get(profileId)!;
-  const entry = `${channel.cid} ${userId}`;
-  entering(world).add(entry);
+  channel.entering.add(userId);
   const add = () => {
-    entering(world).delete(entry);
+    channel.entering.delete(userId);
     if (channel.members.get(userId)?.status === 'member') return;
     addMember(world, channel, userId);
     const oblune_data = memberJoined(person);

@@ -62,6 +62,8 @@ export interface Channel {
   members: Map<string, Member>;
   /** Who may not write, also after coming back: until when, or null for good. By chat user id. */
   bans: Map<string, string | null>;
+  /** Who has joined, but is no member on the chat service yet. By chat user id. */
+  entering: Set<string>;
   /** How many belong to it besides those that are known. */
   moreMembers: number;
   /** The oldest first. */

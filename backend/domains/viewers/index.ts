@@ -5,9 +5,9 @@ import type { World } from '../../core/world';
 import { joinedChannels, viewChatRoom } from '../chats/rooms';
 import { noteSeen } from '../discovery/state';
 import { releases } from '../music/state';
+import { bringNews } from '../notifications/news';
 import { ageOf } from '../people/ages';
 import { demoHandleOf, demoIdOf } from '../people/seeds';
-import { bringNews } from '../notifications/news';
 import { areParted, demoPerson } from '../people/state';
 import { publicProfile, requirePerson } from '../people/view';
 import { isGateMet } from '../sharing';
@@ -47,13 +47,16 @@ function describeViewer(context: Context, { viewerId, viewedAt, promptPlayed }: 
   };
 }
 
-const areAllKnown = (world: World, profileId: number) => isGateMet(world, profileId, 'ProfileViewers');
+/** Whether the profile may not know yet who has looked at it. */
+const isSecret = (world: World, profileId: number, { isLocked }: Visit) =>
+  isLocked && !isGateMet(world, profileId, 'ProfileViewers');
 
 /** For a locked viewer, neither name nor id nor sharp picture leaves the backend. */
-function describeFrequent(context: Context, { viewerId, viewedAt, views, isLocked }: Visit) {
+function describeFrequent(context: Context, visit: Visit) {
   const { world } = context;
+  const { viewerId, viewedAt, views } = visit;
   const { name, picture, isOnline } = requirePerson(context, viewerId);
-  const isHidden = isLocked && !areAllKnown(world, actingProfile(context));
+  const isHidden = isSecret(world, actingProfile(context), visit);
   return {
     profileId: isHidden ? null : viewerId,
     displayName: isHidden ? null : name,
@@ -128,7 +131,7 @@ export const viewersDomain: Domain = {
           .map((visit) => describeFrequent(context, visit)),
       viewers: ({ id }: { id: number }, page, context) =>
         pageOf(
-          visitsTo(context.world, id).filter(({ isLocked }) => !isLocked || areAllKnown(context.world, id)),
+          visitsTo(context.world, id).filter((visit) => !isSecret(context.world, id, visit)),
           page,
         ).map((visit) => describeViewer(context, visit)),
       viewersCount: ({ id }: { id: number }, { dateFrom, dateTo }, { world }) =>
@@ -146,11 +149,11 @@ export const viewersDomain: Domain = {
         requirePerson(context, viewedProfileId);
         if (viewedFrom === 'Home') noteSeen(context.world, own, viewedProfileId);
         if (viewedProfileId !== own) {
-          const { isLocked } = addView(context.world, viewedProfileId, own);
+          const visit = addView(context.world, viewedProfileId, own);
           bringNews(context.world, 'profileViewed', {
             by: own,
             to: viewedProfileId,
-            isAnonymous: isLocked && !areAllKnown(context.world, viewedProfileId),
+            isAnonymous: isSecret(context.world, viewedProfileId, visit),
           });
         }
         return { success: true };
