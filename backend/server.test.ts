@@ -270,6 +270,18 @@ test('a new account takes the mailed code, and no code twice', async () => {
   expect(await post('/api/auth/sign-up', person)).toMatchObject({ status: 409 });
 });
 
+const visitGoogle = (email: string, returnAddress = `${backend.origin}/return/google`) =>
+  fetch(
+    `${backend.origin}/services/sign-in/google?email=${email}&redirect_uri=${encodeURIComponent(returnAddress)}`,
+    { redirect: 'manual' },
+  );
+
+async function signInWithGoogle(email: string, referrer?: string) {
+  const back = new URL((await visitGoogle(email)).headers.get('location')!);
+  const credential = new URLSearchParams(back.hash.slice(1)).get('id_token');
+  return (await post('/api/auth/login-google', { credential, referrer })).body;
+}
+
 test('whoever invited somebody is paid once, by whatever link, code or account they came', async () => {
   const { accessToken: ravi } = await signIn('ravi@oblune.test');
   const look = async (token: string, id: number) => {
@@ -293,34 +305,22 @@ test('whoever invited somebody is paid once, by whatever link, code or account t
     ['new', String(RAVI)],
   ];
   for (const [name, referrer] of friends) {
-    const page = await fetch(
-      `${backend.origin}/services/sign-in/google?email=${name}@oblune.test&redirect_uri=${backend.origin}/return/google`,
-      { redirect: 'manual' },
-    );
-    const credential = new URL(page.headers.get('location')!.replace('#', '?')).searchParams.get('id_token');
-    const { body } = await post('/api/auth/login-google', { credential, referrer });
+    const { accessToken } = await signInWithGoogle(`${name}@oblune.test`, referrer);
     const save = `mutation { upsertProfile(input: { handle: "${name}", displayName: "New", avatarColourMix: 1 }) { id } }`;
-    const { id } = (await ask(body.accessToken, save)).data.upsertProfile;
-    await ask(body.accessToken, save);
-    expect(await look(body.accessToken, id)).toEqual([0, 0, 0]);
-    await ask(body.accessToken, `mutation { deleteUserProfile(input: { profileId: ${id} }) { success } }`);
+    const { id } = (await ask(accessToken, save)).data.upsertProfile;
+    await ask(accessToken, save);
+    expect(await look(accessToken, id)).toEqual([0, 0, 0]);
+    await ask(accessToken, `mutation { deleteUserProfile(input: { profileId: ${id} }) { success } }`);
   }
   expect(await look(ravi, RAVI)).toEqual([balance + 75, 5, 5]);
 });
 
 test('the provider’s page signs in, and sends nobody to a foreign address', async () => {
-  const visit = (returnAddress: string) =>
-    fetch(
-      `${backend.origin}/services/sign-in/google?email=milo@oblune.test&redirect_uri=${encodeURIComponent(returnAddress)}`,
-      { redirect: 'manual' },
-    );
-  const back = new URL((await visit(`${backend.origin}/return/google`)).headers.get('location')!);
-  const credential = new URLSearchParams(back.hash.slice(1)).get('id_token');
-  const { body: tokens } = await post('/api/auth/login-google', { credential });
-  expect(await ask(tokens.accessToken, '{ user { email usedSocialLogin } }')).toEqual({
+  const { accessToken } = await signInWithGoogle('milo@oblune.test');
+  expect(await ask(accessToken, '{ user { email usedSocialLogin } }')).toEqual({
     data: { user: { email: 'milo@oblune.test', usedSocialLogin: true } },
   });
-  expect((await visit('https://elsewhere.test/')).status).toBe(400);
+  expect((await visitGoogle('milo@oblune.test', 'https://elsewhere.test/')).status).toBe(400);
 });
 
 test.each([

@@ -46,14 +46,13 @@ export async function startBackend({ port, webRoot = WEB_ROOT, print }: Options)
   server.addHook('onRequest', async (request, reply) => {
     const { origin } = request.headers;
     // The development server of the web app answers on another port of this machine.
-    const isOwn = origin !== undefined && /^http:\/\/(localhost|127\.0\.0\.1)(:\d+)?$/.test(origin);
-    if (origin && !isOwn && request.routeOptions.url?.startsWith('/control/'))
-      throw new Refusal(403, 'FOREIGN_ORIGIN');
-    if (isOwn) {
+    if (origin && /^http:\/\/(localhost|127\.0\.0\.1)(:\d+)?$/.test(origin)) {
       reply
         .header('Access-Control-Allow-Origin', origin)
         .header('Access-Control-Allow-Headers', request.headers['access-control-request-headers'] ?? '*')
         .header('Access-Control-Allow-Methods', 'GET, POST, PUT, DELETE');
+    } else if (origin && request.routeOptions.url?.startsWith('/control/')) {
+      throw new Refusal(403, 'FOREIGN_ORIGIN');
     }
     if (request.method === 'OPTIONS') return reply.code(204).send();
   });

@@ -6,11 +6,13 @@ import { channelById } from '../chats/state';
 import { addPerson, demoPerson } from '../people/state';
 import { hasClaimedToday, purseOf } from './state';
 
+const { activateProductBlast, activateProfileProductVuviv, reportChallengeAction } =
+  creditsDomain.resolvers!.Mutation!;
+
 test('a won Vuviv stays open, and keeps its day open, until it has started', () => {
   const world = createWorld('');
   const { id } = addPerson(world, { name: 'Lena', handle: 'lena' });
   const context = { world, account: { id, profileIds: [id] } } as unknown as Context;
-  const { reportChallengeAction, activateProfileProductVuviv } = creditsDomain.resolvers!.Mutation!;
   const report = () =>
     reportChallengeAction!(null, { input: { profileId: id, actionType: 'CONFIRM_SIGN_IN' } }, context);
   const claimed = () => purseOf(world, id).week.filter(({ claimedAt }) => claimedAt).length;
@@ -37,11 +39,7 @@ test('each date is paid once, at the midnight of the phone, and a journey west b
   const claimAt = (moment: string, hoursAhead: number) => {
     world.clock.advance(Date.parse(moment) - world.clock.now().getTime());
     const input = { profileId: id, actionType: 'CONFIRM_SIGN_IN' as const, utcOffset: hoursAhead * 60 };
-    const { success } = creditsDomain.resolvers!.Mutation!.reportChallengeAction!(
-      null,
-      { input },
-      context,
-    ) as any;
+    const { success } = reportChallengeAction!(null, { input }, context) as any;
     return [success, purseOf(world, id).week.filter(({ claimedAt }) => claimedAt).length];
   };
   expect(claimAt('2026-12-24T10:59Z', 13)).toEqual([true, 1]);
@@ -61,7 +59,7 @@ test('a Blast reaches people, again and again, and costs what it says', () => {
   const before = purseOf(world, sender.id).credits;
   for (const message of ['Who’s in?', 'Still nobody?']) {
     const input = { message, creditAmount: 50 };
-    creditsDomain.resolvers!.Mutation!.activateProductBlast!(null, { input }, context);
+    activateProductBlast!(null, { input }, context);
   }
   expect(received('wren')).toEqual(['Who’s in?', 'Still nobody?']);
   expect(purseOf(world, sender.id).credits).toBe(before - 100);
