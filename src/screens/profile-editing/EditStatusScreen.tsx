@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { FormButtonContainer } from '#/components/auth-form/FormButtonContainer';
@@ -7,6 +6,7 @@ import { BackButton } from '#/components/header/BackButton';
 import { FootFade } from '#/components/navigation/FootFade';
 import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
 import { StatusList } from '#/components/profiles/StatusList';
+import { useDraft } from '#/hooks/inputs/useDraft';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useUnsentText } from '#/hooks/navigation/useUnsentText';
@@ -17,13 +17,10 @@ import {
 } from '#/hooks/profiles/personalStatus';
 import { useActiveProfile } from '#/hooks/user/useUser';
 import type { ScreenProps } from '#/navigation/routes';
-import { draftOf } from '#/services/changes/draftOf';
 import { HEADER_HEIGHT, MainStyles } from '#/theme/layout';
 
 /** What the button and the room below it take of the list. */
 const BUTTON_ROOM = 72;
-
-const draft = draftOf('status');
 
 /** The person's status, as others see it beside their picture. */
 export function EditStatusScreen({ navigation }: ScreenProps<'EditProfilePersonalStatus'>) {
@@ -31,15 +28,16 @@ export function EditStatusScreen({ navigation }: ScreenProps<'EditProfilePersona
   const { top } = useVerticalInsets();
   const profile = useActiveProfile();
   const options = useGetPersonalStatusOptions();
-  const [initialStatus] = useState(() => draft.read() || profile?.personalStatus?.displayText);
-  const { selectedStatus, isCustomStatus, onSelectStatus } = useSelectStatusList(initialStatus);
-  useEffect(() => draft.open(), []);
+  const [kept, keepStatus, send] = useDraft('status');
+  const { selectedStatus, isCustomStatus, onSelectStatus } = useSelectStatusList(
+    kept || profile?.personalStatus?.displayText,
+  );
   const { updatePersonalStatus, isLoading } = useUpdatePersonalStatus();
   useUnsentText(isCustomStatus ? selectedStatus : undefined);
 
   const update = async () => {
     const status = { displayText: selectedStatus, isCustom: isCustomStatus };
-    await draft.send(selectedStatus, () => updatePersonalStatus(status));
+    await send(selectedStatus, () => updatePersonalStatus(status));
     if (navigation.isFocused()) navigation.goBack();
   };
 
@@ -56,7 +54,7 @@ export function EditStatusScreen({ navigation }: ScreenProps<'EditProfilePersona
         onSelectStatus={(status, isCustom) => {
           // It would go with the screen, which closes once the last one is saved.
           if (isLoading) return;
-          draft.write(status);
+          keepStatus(status);
           onSelectStatus(status, isCustom);
         }}
       />
