@@ -63,24 +63,22 @@ export function NewMessageScreen({ route, navigation }: ScreenProps<'NewMessage'
   const goToProfile = () => navigateToProfile({ profileId, isArtist: false });
   const send = (text: string, isQuickMessage: boolean) =>
     run(async () => {
-      const request = {
-        receiverProfileId: profileId,
-        message: text,
-        isQuickMessage,
-        sourceScreen: 'new_message',
-        onResolved({ chatChannelExternalId }: { chatChannelExternalId: string }) {
-          // Somebody who has left the screen in the meantime stays where they are.
-          if (!navigation.isFocused()) return;
-          if (isQuickMessage) writeOn(chatChannelExternalId, message);
-          navigation.dispatch(StackActions.replace('Channel', { chatChannelExternalId }));
-        },
-        onUnwanted: () => setIsUnwanted(true),
-        onFailure: (error: unknown) => reportFailure('Error sending Message request', { error }),
-      };
-      const sending = isQuickMessage
-        ? sendRequest(request)
-        : sendDraft(text, () => sendRequest(request), true);
-      if (await sending) keyboard.dismiss();
+      const sendText = () =>
+        sendRequest({
+          receiverProfileId: profileId,
+          message: text,
+          isQuickMessage,
+          sourceScreen: 'new_message',
+          onResolved({ chatChannelExternalId }) {
+            // Somebody who has left the screen in the meantime stays where they are.
+            if (!navigation.isFocused()) return;
+            if (isQuickMessage) writeOn(chatChannelExternalId, message);
+            navigation.dispatch(StackActions.replace('Channel', { chatChannelExternalId }));
+          },
+          onUnwanted: () => setIsUnwanted(true),
+          onFailure: (error) => reportFailure('Error sending Message request', { error }),
+        });
+      if (await (isQuickMessage ? sendText() : sendDraft(text, sendText, true))) keyboard.dismiss();
     });
 
   return (

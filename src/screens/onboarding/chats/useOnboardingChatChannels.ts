@@ -35,7 +35,7 @@ export function useOnboardingChatChannels() {
       enabled: profileIds.length > 0,
       initialData: profileIds.length > 0 ? undefined : { publicProfiles: [] },
       select: ({ publicProfiles }) => {
-        const known = readEach(publicProfiles, (profile) => transformPublicProfile(profile));
+        const known = readEach(publicProfiles, transformPublicProfile);
         return profileIds.flatMap(
           (id) => known.find((profile) => profile.id === id && profile.chatChannelExternalId) ?? [],
         );

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { GetPublicProfileFollowsDocument, type FollowerFragment } from '#/api/oblune/graphql/generated';
+import { GetPublicProfileFollowsDocument } from '#/api/oblune/graphql/generated';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { AvatarWithDetails } from '#/components/avatars/AvatarWithDetails';
 import { PressableList } from '#/components/lists/PressableList';
@@ -18,14 +18,6 @@ import { DEFAULT_TAKE_LIST as TAKE, transformPaginatedData } from '#/transformer
 
 type Params = CommonParamList['FollowInfo'];
 
-const transformFollow = ({ profileId, handle, displayName, picture, avatarColourMix }: FollowerFragment) => ({
-  profileId,
-  handle,
-  displayName,
-  picture,
-  avatarColourMix,
-});
-
 /**
  * The cursor is the last person loaded, so that nobody is skipped when somebody leaves the list in between.
  */
@@ -37,7 +29,7 @@ const useProfileFollows = ({ profileId, direction }: Pick<Params, 'profileId' | 
       const { publicProfile } = await obluneFetch(GetPublicProfileFollowsDocument, variables)();
       // A profile that could not be read isn't one without followers.
       if (!publicProfile) throw new Error('The profile could not be read');
-      return transformPaginatedData(publicProfile.follows, transformFollow);
+      return transformPaginatedData(publicProfile.follows, (follow) => follow);
     },
     getNextSkip: ({ data }) => (data.length < TAKE ? undefined : data.at(-1)?.profileId),
     complaint: 'Error fetching follows',
