@@ -31,9 +31,8 @@ function follow(context: Context, own: number, id: number) {
   requirePerson(context, id);
   if (isClosed(context, id)) throw forbidden('This person can’t be followed');
   const { follows } = people(context.world);
-  if (follows.has(`${own}:${id}`)) return;
+  if (!follows.has(`${own}:${id}`)) countTask(context.world, own, 'PROFILE_FOLLOW');
   follows.add(`${own}:${id}`);
-  countTask(context.world, own, 'PROFILE_FOLLOW');
   bringNews(context.world, 'followed', { by: own, to: id });
 }
 
