@@ -4,6 +4,8 @@ import { network } from '#/platform/network';
 import type { Subject } from '#/platform/observable';
 import { createQueuePlayer } from './createQueuePlayer';
 
+type QueuePlayer = ReturnType<typeof createQueuePlayer>;
+
 /** One native player: what it holds, and what it was last told. */
 const device = {
   source: null as string | null,
@@ -110,6 +112,23 @@ it('continues where the connection was lost, but not against the listener’s wi
   player.pause();
   setOnline(true);
   expect([device.source, player.state().state]).toEqual([null, 'paused']);
+});
+
+it.each([
+  ['a tapped track', (player: QueuePlayer) => player.replace([track('b')], { index: 0, play: true })],
+  ['a press on "Play"', (player: QueuePlayer) => player.play()],
+])('starts nothing by itself after %s has failed', (_what, ask) => {
+  const { player } = setUp();
+  player.replace([track('a')], { index: 0, play: true });
+  sound(40);
+  setOnline(false);
+  device.isLoaded = false;
+  tell({ error: 'gone' });
+  ask(player);
+  tell({ error: 'gone' });
+  device.source = null;
+  setOnline(true);
+  expect([device.source, player.state().state]).toEqual([null, 'error']);
 });
 
 it('follows the system when it pauses for a call, and plays another track after one that can’t be loaded', () => {

@@ -16,7 +16,7 @@ import type { PlaybackProgress, PlaybackReport, QueueEvents, QueuePlayer, QueueT
  * often.
  */
 const STATUS_INTERVAL_MS = 240;
-/** A track that lost its connection resumes by itself if the network is back within this time. */
+/** Music that lost its connection resumes by itself if the network is back within this time. */
 const RESUMES_WITHIN_MS = 10 * 60_000;
 const END_TOLERANCE = 0.1;
 
@@ -30,7 +30,8 @@ export function createQueuePlayer<Track extends QueueTrack>(): QueuePlayer<Track
   let report: PlaybackReport = { state: 'none' };
   let progress: PlaybackProgress = { position: 0, duration: 0 };
   let reportedPosition = 0;
-  let failedAt = 0;
+  /** When the music last fell silent; 0 once the listener asks for a track, whose failure is their answer. */
+  let silentSince = 0;
   /** Whether the listener wants to hear the active track. */
   let isWanted = false;
   /** Whether the player was given the active track. */
@@ -69,6 +70,7 @@ export function createQueuePlayer<Track extends QueueTrack>(): QueuePlayer<Track
 
   const settle = (next: PlaybackReport) => {
     if (next.state === report.state && next.error === report.error) return;
+    if (report.state === 'playing') silentSince = Date.now();
     report = next;
     controls?.update(report, progress);
     emit('playbackState', report);
@@ -143,7 +145,6 @@ export function createQueuePlayer<Track extends QueueTrack>(): QueuePlayer<Track
     if (!player || !isOpen) return;
     if (status.error) {
       if (isWanted && isAskedTooEarly) return open();
-      failedAt = Date.now();
       return settle({ state: 'error', error: status.error });
     }
     // An end may still be on its way while the next track already loads.
@@ -174,7 +175,7 @@ export function createQueuePlayer<Track extends QueueTrack>(): QueuePlayer<Track
   };
 
   network.subscribe(({ isConnected }) => {
-    const isCutOff = report.state === 'error' && isWanted && Date.now() - failedAt < RESUMES_WITHIN_MS;
+    const isCutOff = report.state === 'error' && isWanted && Date.now() - silentSince < RESUMES_WITHIN_MS;
     if (isConnected) isAskedTooEarly = true;
     if (isConnected && isCutOff) open();
   });
@@ -201,6 +202,7 @@ export function createQueuePlayer<Track extends QueueTrack>(): QueuePlayer<Track
   const play = () => {
     if (!player || queue.index < 0) return;
     isWanted = true;
+    silentSince = 0;
     if (progress.duration > 0 && progress.position >= progress.duration - END_TOLERANCE) {
       const next = step(queue, 1);
       if (next) return activate(next);
@@ -233,6 +235,7 @@ export function createQueuePlayer<Track extends QueueTrack>(): QueuePlayer<Track
       leave();
       isWanted = options.play;
       activate(createQueue(tracks, options.index));
+      silentSince = 0;
     },
     append(tracks) {
       queue = createQueue([...queue.tracks, ...tracks], queue.index);
