@@ -1,13 +1,14 @@
 import { useAtomValue } from 'jotai';
 
 import { LoggerService } from '#/core/logger/LoggerService';
+import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { useLazyGetItemById } from '#/hooks/collectables/useGetItem';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useAudioPlayerController, useNavigateToPlayer } from '#/hooks/player/useAudioPlayerController';
 import { usePreviewPlayback } from '#/hooks/player/usePreviewPlayback';
 import { useBlurToast } from '#/hooks/toast/useBlurToast';
 import { AudioPlayerService } from '#/services/AudioPlayerHandler/AudioPlayerService';
-import { IsReleasePlaying } from '#/states/Player/playbackAtoms';
+import { AwaitedTrackAtom, IsReleasePlaying } from '#/states/Player/playbackAtoms';
 import { isTrackItem } from '#/transformers/item/itemTypes';
 
 interface Heard {
@@ -54,8 +55,10 @@ export function useMusicFeedTrack({ itemId, itemReleaseId, previewUrl }: Heard) 
     isPlaying,
     onPressPlayOrPauseIcon() {
       if (isPreviewPlaying) void stopTrack();
-      else if (isReleasePlaying) void pause();
-      else void play();
+      else if (!isReleasePlaying) void play();
+      else if (AppAtomStore.get(AwaitedTrackAtom)?.itemReleaseId === itemReleaseId)
+        AudioPlayerService.beginWish();
+      else void pause();
     },
     openPlayer() {
       if (itemId && itemReleaseId) goToPlayer({ itemId, itemReleaseId });

@@ -3,10 +3,12 @@ import type { AudioStatus } from 'expo-audio';
 
 import { runResets } from '#/core/resets/sessionResets';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
+import { useMusicFeedTrack } from '#/hooks/feed/useMusicFeedTrack';
 import { getItems } from '#/hooks/player/getItems';
 import { audioPlayerController } from '#/hooks/player/useAudioPlayerController';
 import { playWholeTracks } from '#/hooks/player/playWholeTracks';
 import { usePreviewPlayback } from '#/hooks/player/usePreviewPlayback';
+import { renderAppHook } from '#/hooks/testing/renderAppHook';
 import { files } from '#/platform/files';
 import { AudioPlayerService } from '#/services/AudioPlayerHandler/AudioPlayerService';
 import { CollectedContentDownloadsAtom } from '#/states/Collectables/downloadAtoms';
@@ -71,6 +73,9 @@ jest.mock('#/platform/files', () => ({
   },
 }));
 jest.mock('#/hooks/player/getItems', () => ({ getItems: jest.fn() }));
+jest.mock('#/hooks/collectables/useGetItem', () => ({
+  useLazyGetItemById: () => ({ getItemById: () => new Promise(() => {}) }),
+}));
 jest.mock('#/services/toast/systemToasts');
 jest.mock('#/api/oblune/oblune-client/ObluneClient', () => ({
   ObluneClient: { authorizedRequest: async () => ({}) },
@@ -356,6 +361,16 @@ it('takes a tapped track for playing while its list is read anew, and a second t
   answer([]);
   await act(() => late);
   expect([sounding(), readStatus()]).toEqual([['1.mp3'], 'inactive']);
+});
+
+it('plays on when the song of a post is taken back before it has come', async () => {
+  await start(0);
+  act(() => queue().load());
+  const post = renderAppHook(() => useMusicFeedTrack({ itemId: 9, itemReleaseId: 9 })).result;
+  for (const isPlaying of [true, false]) {
+    await act(async () => post.current.onPressPlayOrPauseIcon());
+    expect([sounding(), post.current.isPlaying]).toEqual([['1.mp3'], isPlaying]);
+  }
 });
 
 const pauseFromOutside = () => {
