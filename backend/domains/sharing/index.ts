@@ -4,7 +4,7 @@ import { accountOf, actingProfile } from '../../core/acting';
 import type { Account, Domain } from '../../core/domain';
 import type { InviteFriendsGateContext } from '../../core/schemaTypes';
 import { worldState, type World } from '../../core/world';
-import { accountOfProfile } from '../accounts/state';
+import { accounts } from '../accounts/state';
 import { CREDITS } from '../credits/seeds';
 import { earnCredits, purseOf } from '../credits/state';
 import { bringNews } from '../notifications/news';
@@ -38,8 +38,10 @@ export function thankInviter(world: World, { email, referrer }: Account, who: nu
   const address = createHash('sha256').update(email).digest('hex');
   if (joined(world).has(address)) return;
   joined(world).add(address);
-  const inviter = [...people(world).byId.values()].find(({ id, referralCode }) =>
-    [String(id), referralCode, `account-${accountOfProfile(world, id)?.id}`].includes(referrer ?? ''),
+  const [, accountId] = /^account-(\d+)$/.exec(referrer ?? '') ?? [];
+  const profileId = accountId ? accounts(world).byId.get(Number(accountId))?.profileIds[0] : Number(referrer);
+  const inviter = [...people(world).byId.values()].find(
+    ({ id, referralCode }) => id === profileId || referrer === referralCode,
   );
   if (inviter && inviter.id !== who && !inviter.isDeleted) friendJoins(world, inviter.id, who);
 }
