@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
     backgroundColor: Color.BLACK_20,
   },
   icon: { alignItems: 'center', justifyContent: 'center', borderRadius: 8, backgroundColor: Color.WHITE_10 },
-  label: { flex: 1 },
+  label: { flex: 1, minWidth: 0 },
   // A view in a text needs a size of its own.
   mark: { width: MARK, height: MARK, verticalAlign: 'middle' } as ViewStyle,
   result: { position: 'absolute', right: 20 },
