@@ -1,9 +1,9 @@
 import { useSyncExternalStore } from 'react';
 
 import { laterPart } from '#/platform/loading/laterPart';
-import { AlertDialog } from './AlertDialog';
 import { currentDialog } from './dialogQueue';
 
+const AlertDialog = laterPart(() => import('./AlertDialog'));
 const PromptDialog = laterPart(() => import('./PromptDialog'));
 const ActionSheetDialog = laterPart(() => import('./ActionSheetDialog'));
 const DateDialog = laterPart(() => import('#/platform/date-picker/DateDialog'));

@@ -3,6 +3,8 @@ import { useSignOut } from '#/hooks/auth/useSignOut';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useBusy } from '#/hooks/state/useBusy';
 import type { TranslationKey } from '#/localization/translator';
+// With it the question comes along, so that it can be asked without a connection.
+import '#/platform/dialogs/AlertDialog';
 import { areChangesMade } from '#/services/changes/change';
 import { keptOf, type LostKind } from '#/services/changes/kept';
 import { areMessagesSent } from '#/services/chats/waitingRoom';
