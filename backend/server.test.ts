@@ -428,25 +428,41 @@ test('a change whose answer is lost was made all the same', async () => {
   expect(await unread()).toBe(0);
 });
 
-test('a repeated change is made once, unless it failed or was deleted', async () => {
+test('a repeated change is made once, unless it failed or its author has deleted what it made', async () => {
   const [ravi, ines] = [await signIn('ravi@oblune.test'), await signIn('ines@oblune.test')];
-  const write = async (token: string, profileId: number, requestId: string, text = 'Once') => {
-    const query = `mutation { createFeedPost(input: { profileId: ${profileId}, text: "${text}", postType: POST }) { post { feedPostId } } }`;
-    const { body } = await post(
-      '/api/graphql',
-      { query },
-      { token, headers: { 'Idempotency-Key': requestId } },
-    );
-    return body.data?.createFeedPost?.post.feedPostId;
+  const make = async (token: string, requestId: string, field: string, input: string) => {
+    const query = `mutation { made: ${field}(input: { ${input} }) { post { feedPostId } } }`;
+    const headers = { 'Idempotency-Key': requestId };
+    const { body } = await post('/api/graphql', { query }, { token, headers });
+    return body.data?.made?.post.feedPostId;
   };
+  const write = (token: string, profileId: number, requestId: string, text = 'Once') =>
+    make(token, requestId, 'createFeedPost', `profileId: ${profileId}, text: "${text}", postType: POST`);
   expect(await write(ravi.accessToken, RAVI, 'a', ' ')).toBeUndefined();
   const first = await write(ravi.accessToken, RAVI, 'a');
   expect(await write(ravi.accessToken, RAVI, 'a')).toBe(first);
   expect(await write(ravi.accessToken, RAVI, 'b')).not.toBe(first);
   expect(await write(ines.accessToken, INES, 'a')).not.toBe(first);
-  const deletion = `mutation { deleteFeedPost(input: { profileId: ${RAVI}, feedPostId: ${first} }) { success } }`;
-  await post('/api/graphql', { query: deletion }, { token: ravi.accessToken });
-  expect(await write(ravi.accessToken, RAVI, 'a')).not.toBe(first);
+
+  const remove = (id: number) =>
+    ask(
+      ravi.accessToken,
+      `mutation { deleteFeedPost(input: { profileId: ${RAVI}, feedPostId: ${id} }) { success } }`,
+    );
+  const review = () =>
+    make(
+      ravi.accessToken,
+      'c',
+      'createItemPost',
+      `profileId: ${RAVI}, itemId: 2001, text: "Once", postType: REVIEW, rating: 5`,
+    );
+  const reviewed = await review();
+  await remove(reviewed);
+  expect(reviewed).toEqual(expect.any(Number));
+  expect(await review()).toBeGreaterThan(reviewed);
+  // The app sends a new post again by itself: it stays deleted.
+  await remove(first);
+  expect(await write(ravi.accessToken, RAVI, 'a')).toBe(first);
 });
 
 test('a waiting app hears of changed flags at once', async () => {

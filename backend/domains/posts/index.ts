@@ -60,7 +60,6 @@ function tellMentioned(world: World, said: Post | Reply, informed: number[] = []
 }
 
 function accepted(post: Post, context: Context) {
-  madeBy(context, post);
   tellMentioned(context.world, post);
   return { success: true, post: describePost(post, context) };
 }
@@ -120,6 +119,8 @@ export const postsDomain: Domain = {
           releaseId: release.id,
           songId: release.id,
         });
+        // A new post is sent again by itself after a restart, and stays deleted.
+        madeBy(context, post);
         return accepted(post, context);
       },
       createFeedPostReply(_, { input }, context) {

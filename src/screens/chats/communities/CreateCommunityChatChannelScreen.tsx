@@ -13,12 +13,18 @@ import { useActiveProfileId } from '#/hooks/user/useUser';
 import type { ScreenProps } from '#/navigation/routes';
 import { reportFailure } from '#/services/toast/reportFailure';
 import { MainStyles } from '#/theme/layout';
-import { mapConditionsForMutation, setPrimaryArtist } from '#/transformers/chat-channel/communityChannelForm';
+import {
+  DEFAULT_COMMUNITY_CHAT_CHANNEL_FORM,
+  mapConditionsForMutation,
+  setPrimaryArtist,
+} from '#/transformers/chat-channel/communityChannelForm';
 import { CommunityChatChannelForm } from './CommunityChatChannelForm';
 import { useCommunityChatChannelForm } from './useCommunityChatChannelForm';
 import { newRoomDraft, useCreateCommunityChatChannel } from './useCommunityChatChannelMutations';
 
 type Props = ScreenProps<'CreateCommunityChatChannel'>;
+
+const EMPTY = { ...DEFAULT_COMMUNITY_CHAT_CHANNEL_FORM };
 
 function useCreateCommunityChatChannelScreen({ navigation, route }: Props) {
   const { artistId, communityChatChannelVisibility } = route.params;
@@ -27,6 +33,7 @@ function useCreateCommunityChatChannelScreen({ navigation, route }: Props) {
   const channelForm = useCommunityChatChannelForm({
     primaryArtistId: artistId,
     draft: newRoomDraft(artistId),
+    saved: EMPTY,
   });
   const { createCommunityChatChannel, isCreating } = useCreateCommunityChatChannel();
   const openChannel = useNavigateChatChannelSafe();

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { View } from 'react-native';
 
 import { FormSheetHeader } from '#/components/header/FormSheetHeader';
@@ -24,22 +23,14 @@ function useUpdateCommunityChatChannelScreen(chatChannelExternalId: string) {
   const primaryArtistId = channel.data?.artistProfiles[0]?.profileId;
   const { updateCommunityChatChannel, isUpdating } = useUpdateCommunityChatChannel({ chatChannelExternalId });
   const { data, isFetching } = channel;
-  const saved = data && loadChannelIntoForm(data)(DEFAULT_COMMUNITY_CHAT_CHANNEL_FORM);
+  const saved =
+    data && !isFetching ? loadChannelIntoForm(data)(DEFAULT_COMMUNITY_CHAT_CHANNEL_FORM) : undefined;
   const channelForm = useCommunityChatChannelForm({
     primaryArtistId,
     draft: `room ${chatChannelExternalId}`,
     saved,
   });
-  const { form, setForm, send, explain } = channelForm;
-
-  // Filled once and with the latest, or a save would bring back what others have changed.
-  const isFilled = form !== DEFAULT_COMMUNITY_CHAT_CHANNEL_FORM;
-  useEffect(() => {
-    if (data && !isFetching && !isFilled)
-      setForm((latest) =>
-        latest === DEFAULT_COMMUNITY_CHAT_CHANNEL_FORM ? loadChannelIntoForm(data)(latest) : latest,
-      );
-  }, [data, isFetching, isFilled, setForm]);
+  const { form, isFilled, send, explain } = channelForm;
 
   const handleUpdate = async () => {
     if (profileId === undefined || !data?.chatChannelId) return;

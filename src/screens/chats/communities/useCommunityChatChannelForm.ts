@@ -21,8 +21,8 @@ interface Options {
   primaryArtistId?: number;
   /** Under which the form is kept. */
   draft: string;
-  /** What the backend holds: nothing is half written as long as the form says the same. */
-  saved?: CommunityChatChannelFormValues;
+  /** With what the form begins, once that is known. */
+  saved: CommunityChatChannelFormValues | undefined;
 }
 
 /** The app's only such form, kept while its screen is open: the next one starts empty. */
@@ -34,14 +34,22 @@ export function useCommunityChatChannelForm({ primaryArtistId, draft, saved }: O
   useEffect(() => resetForm, [resetForm]);
   const [kept, keepForm, sendDraft] = useDraft(draft);
   const [unfinished] = useState(kept);
+  const [before, setBefore] = useState<CommunityChatChannelFormValues>();
+  // Filled once and with the latest, or a save would bring back what others have changed.
   useEffect(() => {
-    if (unfinished) setForm(JSON.parse(unfinished));
-  }, [unfinished, setForm]);
-  const text = JSON.stringify(form);
-  const isChanged = form !== DEFAULT_COMMUNITY_CHAT_CHANNEL_FORM && text !== JSON.stringify(saved);
+    if (!saved || before) return;
+    setBefore(saved);
+    setForm({ ...saved, ...JSON.parse(unfinished || '{}') });
+  }, [saved, before, unfinished, setForm]);
+  const changed = Object.entries(form).filter(
+    ([name, value]) =>
+      JSON.stringify(value) !== JSON.stringify(before?.[name as keyof CommunityChatChannelFormValues]),
+  );
+  const isFilled = form !== DEFAULT_COMMUNITY_CHAT_CHANNEL_FORM;
+  const text = changed.length > 0 ? JSON.stringify(Object.fromEntries(changed)) : '';
   useEffect(() => {
-    if (isChanged) keepForm(text);
-  }, [isChanged, text, keepForm]);
+    if (isFilled) keepForm(text);
+  }, [isFilled, text, keepForm]);
 
   const { imageProfile, uploadLibrarySelectedImage } = useUserImageUpload({
     userAssetType: UserSignedAssetType.Cover,
@@ -57,6 +65,7 @@ export function useCommunityChatChannelForm({ primaryArtistId, draft, saved }: O
   };
   return {
     form,
+    isFilled,
     setForm,
     send: <Result>(sendForm: () => Result) => sendDraft(text, sendForm),
     missing: findMissing(),
