@@ -119,7 +119,7 @@ export const postsDomain: Domain = {
           releaseId: release.id,
           songId: release.id,
         });
-        // A new post is sent again by itself after a restart, and stays deleted.
+        // Unlike a new post, it is never sent again after a restart.
         madeBy(context, post);
         return accepted(post, context);
       },

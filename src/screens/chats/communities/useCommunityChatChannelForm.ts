@@ -36,11 +36,10 @@ export function useCommunityChatChannelForm({ primaryArtistId, draft, saved }: O
   const [unfinished] = useState(kept);
   const [before, setBefore] = useState<CommunityChatChannelFormValues>();
   // Filled once and with the latest, or a save would bring back what others have changed.
+  if (saved && !before) setBefore(saved);
   useEffect(() => {
-    if (!saved || before) return;
-    setBefore(saved);
-    setForm({ ...saved, ...JSON.parse(unfinished || '{}') });
-  }, [saved, before, unfinished, setForm]);
+    if (before) setForm({ ...before, ...JSON.parse(unfinished || '{}') });
+  }, [before, unfinished, setForm]);
   const changed = Object.entries(form).filter(
     ([name, value]) =>
       JSON.stringify(value) !== JSON.stringify(before?.[name as keyof CommunityChatChannelFormValues]),
