@@ -434,7 +434,8 @@ test('a repeated change is made once, unless it failed or its author has deleted
     const query = `mutation { made: ${field}(input: { ${input} }) { post { feedPostId } } }`;
     const headers = { 'Idempotency-Key': requestId };
     const { body } = await post('/api/graphql', { query }, { token, headers });
-    return body.data?.made?.post.feedPostId;
+    const made = body.data?.made;
+    return made?.post ? made.post.feedPostId : made?.post;
   };
   const write = (token: string, profileId: number, requestId: string, text = 'Once') =>
     make(token, requestId, 'createFeedPost', `profileId: ${profileId}, text: "${text}", postType: POST`);
@@ -462,7 +463,7 @@ test('a repeated change is made once, unless it failed or its author has deleted
   expect(await review()).toBeGreaterThan(reviewed);
   // The app sends a new post again by itself: it stays deleted.
   await remove(first);
-  expect(await write(ravi.accessToken, RAVI, 'a')).toBe(first);
+  expect(await write(ravi.accessToken, RAVI, 'a')).toBeNull();
 });
 
 test('a waiting app hears of changed flags at once', async () => {

@@ -27,6 +27,14 @@ async function attach(page: Page, bridge: Bridge, kind: 'Photo' | 'Video', file:
   await page.getByText(kind, { exact: true }).click();
 }
 
+/** New posts are made, but no answer arrives. */
+const loseAnswers = (page: Page) =>
+  page.route('**/api/graphql', async (route) => {
+    if (!route.request().postData()?.includes('mutation CreateFeedPost(')) return route.fallback();
+    await route.fetch();
+    await route.abort();
+  });
+
 const publish = (page: Page) => page.getByRole('button', { name: 'Post', exact: true }).click();
 
 test('a post with an artist, a friend and a photo appears on top of the feed', async ({ page, bridge }) => {
@@ -108,11 +116,7 @@ test('a post whose answer was lost is settled by the next start, and appears onc
   await signIn(page, 'ravi@oblune.test');
   await openForm(page, bridge, 'Post');
   await aboutMira(page, 'Said once');
-  await page.route('**/api/graphql', async (route) => {
-    if (!route.request().postData()?.includes('mutation CreateFeedPost(')) return route.fallback();
-    await route.fetch();
-    await route.abort();
-  });
+  await loseAnswers(page);
   await publish(page);
   await expect(page.getByText('Not posted')).toBeVisible();
 
@@ -127,6 +131,33 @@ test('a post whose answer was lost is settled by the next start, and appears onc
     data: { handle: 'ines', query: '{ feedPosts(scope: ALL, skip: 0, take: 2) { text } }' },
   });
   expect((await newest.text()).match(/Said once/g)).toHaveLength(1);
+});
+
+test('a post that was deleted after its answer was lost is posted anew by a press', async ({
+  page,
+  bridge,
+  control,
+}) => {
+  const asRavi = async (query: string) => (await control('as', { handle: 'ravi.wav', query })).data;
+  const newest = async () =>
+    (await asRavi('{ feedPosts(skip: 0, take: 1) { feedPostId text } }')).feedPosts[0];
+  await signIn(page, 'ravi@oblune.test');
+  await openForm(page, bridge, 'Post');
+  await aboutMira(page, 'After all');
+  await loseAnswers(page);
+  await publish(page);
+  await expect(page.getByText('Not posted')).toBeVisible();
+  const { feedPostId, text } = await newest();
+  expect(text).toBe('After all');
+  await asRavi(
+    `mutation { deleteFeedPost(input: { profileId: 1001, feedPostId: ${feedPostId} }) { success } }`,
+  );
+
+  await page.unrouteAll();
+  await page.getByRole('button', { name: 'Retry' }).click();
+  await expect.poll(async () => (await newest()).text).toBe('After all');
+  await page.reload();
+  await expect(page.getByText('After all')).toHaveCount(1);
 });
 
 test('a post and a half-written one outlive their session, for whoever wrote them', async ({

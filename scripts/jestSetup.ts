@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import { TextDecoder, TextEncoder } from 'node:util';
 
 // What a browser has and jsdom lacks.
@@ -19,4 +20,4 @@ globalThis.ResizeObserver ??= class {
   disconnect() {}
 };
 
-globalThis.crypto.randomUUID ??= () => '00000000-0000-4000-8000-000000000000';
+globalThis.crypto.randomUUID ??= randomUUID;

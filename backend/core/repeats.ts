@@ -14,6 +14,10 @@ export function madeBy<Made extends object>(context: Context, made: Made) {
   return made;
 }
 
+/** Whether it was made by this very request, which comes again. */
+export const isMadeBy = (context: Context, made: object) =>
+  context.requestId !== undefined && makers.get(made) === keyOf(context);
+
 /** It was deleted: the same request makes it anew. */
 export const forgetRequest = (world: World, made: object) => answers(world).delete(makers.get(made) ?? '');
 

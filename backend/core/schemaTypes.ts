@@ -2563,7 +2563,7 @@ export type ProfileFeedPostReply = {
 export type FeedPostAck = {
   __typename?: 'FeedPostAck';
   success: Scalars['Boolean']['output'];
-  /** Null when the post was refused. */
+  /** Null when the post was refused, or has been deleted since the same request made it. */
   post?: Maybe<InvestorFeedPost>;
 };
 

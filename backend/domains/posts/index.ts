@@ -1,7 +1,7 @@
 import { actingProfile } from '../../core/acting';
 import type { Context, Domain } from '../../core/domain';
 import { badRequest, forbidden, notFound } from '../../core/errors';
-import { madeBy } from '../../core/repeats';
+import { isMadeBy, madeBy } from '../../core/repeats';
 import type { World } from '../../core/world';
 import { mentionedIn } from '../feed/mentions';
 import { addPost, addReply, feed, livingPosts, type Post, type Reply } from '../feed/state';
@@ -60,6 +60,7 @@ function tellMentioned(world: World, said: Post | Reply, informed: number[] = []
 }
 
 function accepted(post: Post, context: Context) {
+  madeBy(context, post);
   tellMentioned(context.world, post);
   return { success: true, post: describePost(post, context) };
 }
@@ -92,6 +93,10 @@ export const postsDomain: Domain = {
       createFeedPost(_, { input }, context) {
         const { world } = context;
         const authorId = actingProfile(context, input.profileId);
+        // The app sends a new post again by itself after a restart: it stays deleted.
+        if (feed(world).posts.some((post) => post.deletedAt && isMadeBy(context, post))) {
+          return { success: true, post: null };
+        }
         if (input.postType === 'PRODUCT_UPDATE' && context.account?.roleLevel !== 'ADMIN') {
           throw forbidden('Only administrators tell of the product');
         }
@@ -119,8 +124,6 @@ export const postsDomain: Domain = {
           releaseId: release.id,
           songId: release.id,
         });
-        // Unlike a new post, it is never sent again after a restart.
-        madeBy(context, post);
         return accepted(post, context);
       },
       createFeedPostReply(_, { input }, context) {

@@ -3,7 +3,6 @@ import { ObluneClient } from '#/api/oblune/oblune-client/ObluneClient';
 import { queryClient } from '#/core/query/queryClient';
 import { GetRecommendedFeedPostsKey } from '#/core/query/queryKeys';
 import { runResets } from '#/core/resets/sessionResets';
-import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import {
   keepPost,
   useReturnedPost,
@@ -16,7 +15,7 @@ import { openOverTabs } from '#/navigation/openOverTabs';
 import { files } from '#/platform/files';
 import { draftOf } from '#/services/changes/draftOf';
 import { keptOf } from '#/services/changes/kept';
-import { ActiveProfile, UserIdAtom } from '#/states/User/userAtoms';
+import { signIn } from '#/states/testing/signIn';
 import { createFeedPostQueue } from './createFeedPostQueue';
 
 jest.mock('#/hooks/media-upload/mediaUpload', () => ({ createMediaUpload: jest.fn() }));
@@ -46,23 +45,23 @@ jest.mocked(createMediaUpload).mockReturnValue({
   cancelVideoUpload: () => uploads.at(-1)?.settle({ status: 'cancelled' }),
 });
 const requestIds: unknown[] = [];
+/** Of posts that have been deleted since they were made. */
+const deletedIds = new Set<unknown>();
+let beforeAnswer: (() => Promise<void>) | undefined;
 jest.spyOn(ObluneClient, 'graphqlPrivate').mockImplementation((_document, variables, options) => async () => {
   requestIds.push(options?.headers?.['Idempotency-Key']);
   const { input } = variables as unknown as { input: (typeof sent)[number] };
   sent.push(input);
   if (isRefusing) throw new ObluneHttpError({ message: 'Refused' });
+  await beforeAnswer?.();
+  if (deletedIds.has(requestIds.at(-1))) return { createFeedPost: { post: null } } as never;
   const author = { id: input.profileId, handle: 'me', statistics: null };
   const counts = { likeCount: 0, replyCount: 0 };
   const saved = { ...input, ...counts, feedPostId: 100 + sent.length, author, photos: [], videos: [] };
   return { createFeedPost: { post: saved } } as never;
 });
 
-const readAtom = AppAtomStore.get;
-const signInAs = (id: number, userId = id) =>
-  jest.spyOn(AppAtomStore, 'get').mockImplementation((atom) => {
-    if (atom === UserIdAtom) return userId as never;
-    return atom === ActiveProfile ? ({ id, handle: 'me' } as never) : readAtom(atom);
-  });
+const signInAs = (id: number, userId = id) => signIn(userId, { id, handle: 'me' });
 const post = (text: string, video?: string): FeedPostRequest => ({
   form: 'new post',
   input: { text, postType: 'POST' },
@@ -86,6 +85,8 @@ beforeEach(() => {
   signInAs(7);
   queryClient.setQueryData(GetRecommendedFeedPostsKey, { pages: [[]], pageParams: [0] });
 });
+
+afterEach(() => runResets('sign-out'));
 
 it('uploads one video after the other and saves each under the profile that wrote it', async () => {
   submit(post('one', 'a.mp4'));
@@ -153,7 +154,6 @@ it('what is given up goes back to its form, one after the other, and stays the s
     { text: 'second', post: second },
     { text: '', post: undefined },
   ]);
-  await runResets('sign-out');
 });
 
 it('a failed upload gives way to a post without a video, and is retried', async () => {
@@ -180,7 +180,6 @@ it.each([
   const deleted = jest.mocked(files.delete).mock.calls.length;
   expect({ kept: keptOf('post').length, deleted, uploadStatus: state.uploadStatus }).toEqual(then);
   expect(sent).toEqual([]);
-  await runResets('sign-out');
 });
 
 it('a video that has arrived isn’t sent again after a restart', async () => {
@@ -191,7 +190,6 @@ it('a video that has arrived isn’t sent again after a restart', async () => {
   await createFeedPostQueue(() => {}).restore();
   await settled();
   expect([uploads.length, sent.map(({ videos }) => videos)]).toEqual([1, [['A'], ['A']]]);
-  await runResets('sign-out');
 });
 
 it('after a restart, posts go once more by themselves under the same ids, for whoever wrote them', async () => {
@@ -223,4 +221,48 @@ it('after a restart, posts go once more by themselves under the same ids, for wh
   last.retry();
   expect([visitForm().text, keptOf('post'), state.uploadStatus]).toEqual(['lost film', [], 'idle']);
   expect(openOverTabs).toHaveBeenCalledTimes(1);
+});
+
+describe('a post whose answer was lost, and which was deleted since,', () => {
+  const gone = post('gone');
+  const restart = () => void createFeedPostQueue(() => {}).restore();
+  const texts = () => forYou().map(({ text }) => text);
+
+  beforeEach(async () => {
+    isRefusing = true;
+    submit(gone);
+    await settled();
+    isRefusing = false;
+    deletedIds.add(requestIds.at(-1));
+    requestIds.length = 0;
+  });
+  it.each([
+    ['is made anew by a press', () => queue.retry(), ['gone']],
+    [
+      'is made anew when its text is posted again',
+      () => {
+        queue.dismiss();
+        submit(gone);
+      },
+      ['gone'],
+    ],
+    ['stays deleted after a restart', restart, []],
+  ])('%s', async (_case, sendAgain, shown) => {
+    sendAgain();
+    expect(texts()).toEqual(shown);
+    await settled();
+    expect({ shown: texts(), kept: keptOf('post') }).toEqual({ shown, kept: [] });
+    expect(requestIds.map((id) => deletedIds.has(id))).toEqual([true, ...shown.map(() => false)]);
+  });
+
+  it('stays its author’s when somebody else has signed in before the answer', async () => {
+    beforeAnswer = async () => {
+      await runResets('expiry');
+      signInAs(8);
+    };
+    queue.retry();
+    await settled();
+    beforeAnswer = undefined;
+    expect([requestIds.length, keptOf('post', 7).length, keptOf('post', 8).length]).toEqual([1, 1, 0]);
+  });
 });

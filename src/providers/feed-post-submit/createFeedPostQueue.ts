@@ -1,3 +1,5 @@
+import { randomUUID } from 'expo-crypto';
+
 import { FeedPostMainType, UserSignedAssetType } from '#/api/oblune/graphql/generated';
 import { registerReset } from '#/core/resets/sessionResets';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
@@ -20,12 +22,22 @@ export interface PendingPost {
   videoUrl?: string;
   author: AnyProfile;
   hasFailed?: boolean;
+  /** Goes by itself after a restart: its author may have deleted it meanwhile, and hasn't asked for it again. */
+  isRestored?: boolean;
   /** The system has cleared its video away before it was uploaded; a browser keeps none. */
   isVideoLost?: boolean;
 }
 
 const keepPost = ({ id, request, videoUrl }: PendingPost) =>
   keep({ kind: 'post', id, body: { request, videoUrl } });
+
+/** Under its old id, the backend would leave it deleted. */
+function renew(post: PendingPost) {
+  const { id } = post;
+  post.id = randomUUID();
+  keepPost(post);
+  dropKept({ kind: 'post', id });
+}
 
 export type FeedPostQueue = ReturnType<typeof createFeedPostQueue>;
 
@@ -65,7 +77,7 @@ export function createFeedPostQueue(onChange: (state: FeedPostSubmitState) => vo
 
   async function save(post: PendingPost) {
     try {
-      await persistFeedPost(post);
+      await persistFeedPost(post, renew);
       drop(post);
     } catch {
       // The banner above the tab bar says so, and offers another try.
@@ -104,8 +116,9 @@ export function createFeedPostQueue(onChange: (state: FeedPostSubmitState) => vo
     void uploadNext();
   }
 
-  function start(post: PendingPost) {
+  function start(post: PendingPost, isRestored = false) {
     post.hasFailed = false;
+    post.isRestored = isRestored;
     if (!post.request.video || post.videoUrl) void save(post);
   }
 
@@ -139,7 +152,7 @@ export function createFeedPostQueue(onChange: (state: FeedPostSubmitState) => vo
         const { video } = post.request;
         post.isVideoLost = video && !post.videoUrl && !(await files.exists(video.uri));
         if (post.isVideoLost) post.hasFailed = true;
-        else start(post);
+        else start(post, true);
       }
       tell();
       void uploadNext();
@@ -154,7 +167,7 @@ export function createFeedPostQueue(onChange: (state: FeedPostSubmitState) => vo
     },
     retry() {
       const failed = posts.filter(({ hasFailed }) => hasFailed);
-      failed.filter(({ isVideoLost }) => !isVideoLost).forEach(start);
+      failed.filter(({ isVideoLost }) => !isVideoLost).forEach((post) => start(post));
       const lost = failed.find(({ isVideoLost }) => isVideoLost);
       if (lost) writeAnew(lost);
       if (!uploading) tell();

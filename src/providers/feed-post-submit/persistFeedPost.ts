@@ -10,6 +10,7 @@ import { AppEventEmitter, Events } from '#/core/events/AppEventEmitter';
 import { queryClient } from '#/core/query/queryClient';
 import { GetRecommendedFeedPostsKey, operationKey } from '#/core/query/queryKeys';
 import { patchQueries } from '#/core/query/showChange';
+import { assertSession } from '#/core/session/currentSession';
 import { change, operation } from '#/services/changes/change';
 import { refreshFeedPostLists } from '#/services/feed/feedPostActions';
 import { removeFromMusicFeedPostPages, updateInfinitePagesKey } from '#/transformers/feed/feedPostPages';
@@ -91,17 +92,19 @@ const withPosters = (saved: MusicFeedPost, { videos }: MusicFeedPost): MusicFeed
   })),
 });
 
-const replace = (placeholder: MusicFeedPost, saved: MusicFeedPost) => (data: ForYou) => {
+const replace = (placeholder: MusicFeedPost) => (saved: MusicFeedPost) => (data: ForYou) => {
   // A refresh may have brought the saved post already.
   const others = removeFromMusicFeedPostPages(data, saved.feedPostId);
-  const put = () => withPosters(saved, placeholder);
-  const next = updateInfinitePagesKey(others, placeholder.feedPostId, put, 'feedPostId');
+  const next = updateInfinitePagesKey(others, placeholder.feedPostId, () => saved, 'feedPostId');
   return next === others ? undefined : next;
 };
 
-/** Shows the post at the top of "For You" while it is being saved. When that fails, the post is taken out again. */
-export async function persistFeedPost(post: PendingPost) {
-  const { id, author, videoUrl } = post;
+/**
+ * Shows the post at the top of "For You" while it is being saved. When that fails, the post is taken out again. One that
+ * goes by itself only shows once it is known to stand.
+ */
+export async function persistFeedPost(post: PendingPost, renew: (post: PendingPost) => void) {
+  const { id, author, videoUrl, isRestored } = post;
   const { pollSongs, ...fields } = post.request.input;
   const input = {
     ...fields,
@@ -111,10 +114,19 @@ export async function persistFeedPost(post: PendingPost) {
     profileId: author.id,
   };
   const placeholder = describePlaceholder({ ...post, request: { ...post.request, input } });
+  const creation = operation(CreateFeedPostDocument, { input }, { timeout: TIME_LIMIT_MS });
   const saving = change({
     of: `new post ${id}`,
-    ...operation(CreateFeedPostDocument, { input }, { timeout: TIME_LIMIT_MS }),
-    show: [{ key: GetRecommendedFeedPostsKey, update: showFirst(placeholder) }],
+    ...creation,
+    async send(request) {
+      const answer = await creation.send({ ...request, requestId: post.id });
+      if (answer.createFeedPost.post || isRestored) return answer;
+      // It was deleted after an answer had been lost, and is asked for once more.
+      assertSession(request.session!);
+      renew(post);
+      return creation.send({ ...request, requestId: post.id });
+    },
+    show: isRestored ? [] : [{ key: GetRecommendedFeedPostsKey, update: showFirst(placeholder) }],
     requestId: id,
     refresh() {
       refreshFeedPostLists();
@@ -124,10 +136,10 @@ export async function persistFeedPost(post: PendingPost) {
     },
     failure: null,
   });
-  AppEventEmitter.emit(Events.MUSIC_FEED_POST_CREATED, { musicFeedPost: placeholder });
+  if (!isRestored) AppEventEmitter.emit(Events.MUSIC_FEED_POST_CREATED, { musicFeedPost: placeholder });
   const { post: saved } = (await saving).createFeedPost;
-  const update = saved
-    ? replace(placeholder, transformMusicFeedPost({ post: saved }))
-    : (data: ForYou) => removeFromMusicFeedPostPages(data, placeholder.feedPostId);
-  patchQueries([{ key: GetRecommendedFeedPostsKey, update }]);
+  const remove = (data: ForYou) => removeFromMusicFeedPostPages(data, placeholder.feedPostId);
+  const published = saved && withPosters(transformMusicFeedPost({ post: saved }), placeholder);
+  const put = isRestored ? showFirst : replace(placeholder);
+  patchQueries([{ key: GetRecommendedFeedPostsKey, update: published ? put(published) : remove }]);
 }
