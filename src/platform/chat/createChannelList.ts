@@ -105,7 +105,7 @@ export function createChannelList(
     try {
       await waitUntilReady();
       const channels = await query().catch(queryAgain);
-      set({ channels, error: null, isLoading: false, hasNextPage: channels.length === pageSize });
+      set({ channels, error: null, isLoading: false, hasNextPage: channels.received >= pageSize });
     } catch (error) {
       set({ error, isLoading: false });
     }
@@ -119,7 +119,9 @@ export function createChannelList(
       const page = await client.queryChannels(filters, sort, { ...options, offset: above.length });
       const { channels } = state.current();
       const added = page.filter((channel) => !channels.includes(channel));
-      set({ channels: [...channels, ...added], hasNextPage: page.length === pageSize });
+      // After a page without anything new the next one would be the same.
+      const hasMore = added.length > 0 && page.received >= pageSize;
+      set({ channels: [...channels, ...added], hasNextPage: hasMore });
     } catch {
       // The end of the list asks again.
     }

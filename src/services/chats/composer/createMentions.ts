@@ -6,7 +6,7 @@ import type { Suggestion } from './createMessageComposer';
 import type { ObluneMentionsSearchSource } from './ObluneMentionsSearchSource';
 
 /** The sign at the start of a word, and the part of the handle up to the caret. */
-const OPEN_MENTION = /(?:^|\s)[@=]([^\s@=]*)$/;
+const OPEN_MENTION = /(?:^|\s)([@=])([^\s@=]*)$/;
 
 /** Suggests people once somebody types "@", or "=" as in posts, and remembers who was chosen. */
 export function createMentions(source: Pick<ObluneMentionsSearchSource, 'search' | 'stop'>, store: Draft) {
@@ -14,10 +14,11 @@ export function createMentions(source: Pick<ObluneMentionsSearchSource, 'search'
   return {
     /** May show suggestions at once and again later. */
     suggest(text: string, caret: number, show: (suggestions: readonly Suggestion[]) => void) {
-      const typed = OPEN_MENTION.exec(text.slice(0, caret))?.[1];
+      const [, sign, typed] = OPEN_MENTION.exec(text.slice(0, caret)) ?? [];
       if (typed === undefined) return source.stop();
       const from = caret - typed.length - 1;
-      source.search(typed, (users) =>
+      // After "=" it may be a smiley.
+      source.search(typed, sign === '@', (users) =>
         show(
           users.map((user) => ({
             triggerType: 'mention',
