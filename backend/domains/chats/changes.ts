@@ -251,6 +251,12 @@ export function answerInvite(world: World, channel: Channel, member: Member, isA
 const MINUTE = 60_000;
 const LONGEST_TIMER = 2 ** 31 - 1;
 
+/** The end of a longer one would have no date. */
+const MOST_MINUTES = 2 ** 31 - 1;
+
+export const isBanLength = (minutes: unknown) =>
+  typeof minutes === 'number' && minutes >= 0 && minutes <= MOST_MINUTES;
+
 /** For good, or for some minutes; with 0 the ban ends. */
 export function banMember(world: World, channel: Channel, { user_id }: Member, minutes: number | null) {
   const length = (minutes ?? 0) * MINUTE;

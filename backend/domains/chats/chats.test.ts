@@ -637,6 +637,37 @@ test('lists stay in order while others write, each by its own rule', async () =>
   expect(new Set(ids).size).toBe(ids.length);
 });
 
+test('a channel that can’t be read is left out alone, and its list goes on behind it', async () => {
+  const { client } = await connect(RAVI);
+  const filters = PRIVATE_CHAT_CHANNELS_FILTERS;
+  const [, ...others] = await client.queryChannels(filters, undefined, { limit: 100 });
+  globalThis.fetch = async (...request) => {
+    const answer = await nodeFetch(...request);
+    return Response.json([{}, ...(await answer.json()).slice(1)]);
+  };
+  const list = await openList(client, { filters, options: { limit: 8 }, place: placeMessages });
+  while (list.current().hasNextPage) await list.loadNextPage();
+  expect(list.current().channels.map(({ id }) => id)).toEqual(others.map(({ id }) => id));
+  // It isn't gone.
+  await expect(client.queryChannels({ id: PRIVATE })).rejects.toThrow('can’t be read');
+});
+
+test.each([
+  { filters: 'x' },
+  { filters: { $or: [3] } },
+  { filters: { name: { $in: 'x' } } },
+  { filters: { name: { $autocomplete: 3 } } },
+  { filters: { name: { $unknown: 'x' } } },
+  { sort: 'x' },
+  { sort: [null] },
+  { sort: [{ name: 'up' }] },
+])('a query that can’t be read is refused: %j', async ({ filters = {}, sort }) => {
+  const { client } = await connect(RAVI);
+  const room = await open(client, 'artist-channel-mirasol');
+  for (const ask of [client.queryChannels, room.queryMembers.bind(room)])
+    await expect(ask(filters as never, sort as never)).rejects.toMatchObject({ status: 400 });
+});
+
 test('a search and the strip of rooms keep out rooms that others write in', async () => {
   const world = backend.world();
   const { client } = await connect(RAVI);
@@ -704,6 +735,8 @@ test('rights: strangers, invitations, bans', async () => {
   channelById(backend.world(), ROOM)!.members.get(INES)!.channel_role = 'channel_moderator';
   const [room, moderated] = await Promise.all([ravis, ines].map((client) => open(client, ROOM)));
   await expect(room!.banUser(INES)).rejects.toMatchObject({ status: 403 });
+  for (const minutes of [-1, 1e10, 1e15])
+    await expect(moderated!.banUser(RAVI, minutes)).rejects.toMatchObject({ status: 400 });
   await moderated!.banUser(RAVI, 60);
   await until(() => !room!.data.own_capabilities?.includes('send-message'));
   await expect(room!.sendMessage({ text: 'Hm' })).rejects.toMatchObject({ status: 403 });
@@ -854,12 +887,25 @@ test('a community whose only moderator leaves goes to its oldest member, and end
       .map(({ user_id }) => user_id);
 
   expect(moderators()).toEqual([RAVI]);
-  const [, oldest] = [...room.members.keys()];
+  const [, banned, oldest] = [...room.members.keys()];
+  room.bans.set(banned!, null);
   await leave('ravi', 1001);
   expect(moderators()).toEqual([oldest]);
 
   room.members.clear();
+  addMember(world, room, RAVI, { channel_role: 'channel_moderator' });
   addMember(world, room, INES);
+  room.bans.set(INES, null);
+  await leave('ravi', 1001);
+  expect(moderators()).toEqual([INES]);
+  const { client } = await connect(INES);
+  await expect((await open(client, BASS_END, 'community')).banUser(INES, 0)).rejects.toMatchObject({
+    status: 403,
+  });
+  const mute = `{ chatRoomId: "${BASS_END}", profileId: 1002, timeoutMinutes: 0 }`;
+  expect(await change('ines', `muteChatChannelMember(input: ${mute}) { success }`)).toBeFalsy();
+  expect(room.bans.get(INES)).toBeNull();
+
   await leave('ines', 1002);
   expect(channelById(world, BASS_END)).toBeUndefined();
 });

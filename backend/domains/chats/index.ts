@@ -12,12 +12,13 @@ import {
   answerInvite,
   banMember,
   deleteMessage,
+  isBanLength,
   markRead,
   setReaction,
   updateMember,
 } from './changes';
 import { answer } from './answers';
-import { channelFields, matches, sorted } from './filters';
+import { channelFields, checkQuery, isRecord, matches, sorted } from './filters';
 import { directResolvers } from './direct';
 import { roomResolvers } from './rooms';
 import { shareResolvers } from './shares';
@@ -81,8 +82,6 @@ class Visit {
     if (!isAble) throw new Refusal(403, 'NOT_ALLOWED', `It takes the capability ${capability}`);
   }
 }
-
-const isRecord = (value: unknown) => typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** Checked before it is stored: one odd message would keep its conversation from being read. */
 function readDraft(world: World, draft: MessageDraft): MessageDraft {
@@ -149,6 +148,7 @@ function registerRoutes(server: FastifyInstance, current: () => World) {
   const MESSAGE = `${CHANNEL}/messages/:message`;
 
   route('POST', '/channels', ({ world, userId }, { body }) => {
+    checkQuery(body);
     const own = [...chats(world).channels.values()].filter((channel) => belongs(channel, userId));
     const sort = body.sort?.length ? body.sort : [{ last_message_at: -1 }];
     const query = { messages: { limit: body.message_limit }, members: { limit: body.member_limit } };
@@ -214,6 +214,7 @@ function registerRoutes(server: FastifyInstance, current: () => World) {
   });
   route('POST', `${CHANNEL}/members`, ({ world, channel, userId }, { body }) => {
     if (!mayKnowMembers(world, channel, userId)) throw new Refusal(403, 'NO_MEMBER');
+    checkQuery(body);
     const members = [...channel.members.values()].map((member) => viewMember(world, member, userId));
     return find(members, ({ user, ...member }) => ({ ...member, ...user }), body);
   });
@@ -221,7 +222,11 @@ function registerRoutes(server: FastifyInstance, current: () => World) {
     visit.need('ban-channel-members');
     const member = visit.channel.members.get(params.user!);
     if (!member) throw new Refusal(404, 'UNKNOWN_MEMBER');
-    banMember(visit.world, visit.channel, member, Number.isFinite(body.minutes) ? body.minutes : null);
+    if (params.user === visit.userId) throw new Refusal(403, 'NOT_ALLOWED', 'Nobody changes their own ban');
+    const { minutes = null } = body;
+    if (minutes !== null && !isBanLength(minutes))
+      throw new Refusal(400, 'INVALID_LENGTH', 'This is no length for a ban');
+    banMember(visit.world, visit.channel, member, minutes);
   });
   route('POST', '/images', async ({ world }, { body, headers }) => ({
     file: await keepUpload(world, body, headers['content-type'], 'chat'),

@@ -23,6 +23,7 @@ import {
   addMessage,
   banMember,
   deleteConversation,
+  isBanLength,
   removeMember,
   tellOfChannel,
   updateMember,
@@ -32,6 +33,7 @@ import {
   belongs,
   channelById,
   chats,
+  isBanned,
   isModerator,
   mayKnowMembers,
   nextNumber,
@@ -188,12 +190,13 @@ function checkConditions(context: Context, { room }: Channel & { room: Room }, p
     throw forbidden('The conditions are not met');
 }
 
-/** A community always has somebody who lets others in: whoever has belonged to it longest takes over. */
+/** A community always has somebody who lets others in: whoever has belonged to it longest takes over, the banned last. */
 export function letGo(world: World, channel: Channel, member: Member, by?: string) {
   removeMember(world, channel, member, by);
   if (typeOf(channel) !== 'COMMUNITY') return;
-  const left = [...channel.members.values()].sort((one, other) =>
-    one.created_at.localeCompare(other.created_at),
+  const banned = ({ user_id }: Member) => Number(isBanned(world, channel, user_id));
+  const left = [...channel.members.values()].sort(
+    (one, other) => banned(one) - banned(other) || one.created_at.localeCompare(other.created_at),
   );
   if (left.some(({ channel_role }) => channel_role === 'channel_moderator')) return;
   if (left[0]) updateMember(world, channel, left[0], { channel_role: 'channel_moderator' });
@@ -420,6 +423,8 @@ export const roomResolvers = {
     },
     muteChatChannelMember: (_, { input }, context) => {
       const channel = requireModerated(context, input.chatRoomId);
+      if (input.profileId === actingProfile(context)) throw forbidden('Nobody changes their own ban');
+      if (!isBanLength(input.timeoutMinutes)) throw badRequest('This is no length for a ban');
       banMember(context.world, channel, requireMember(channel, input.profileId), input.timeoutMinutes);
       return { success: true };
     },

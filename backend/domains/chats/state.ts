@@ -121,7 +121,7 @@ export function userOf(world: World, id: string): ChatUser {
   };
 }
 
-function isBanned(world: World, { bans }: Channel, userId: string) {
+export function isBanned(world: World, { bans }: Channel, userId: string) {
   const until = bans.get(userId);
   return until === null || (until !== undefined && until > world.clock.now().toISOString());
 }

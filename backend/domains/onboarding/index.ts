@@ -6,7 +6,7 @@ import type { UpsertUserProfileInput } from '../../core/schemaTypes';
 import { accountByEmail, mainPerson } from '../accounts/state';
 import { greet } from '../chats/direct';
 import { joinArtistRoom } from '../chats/rooms';
-import { isDay } from '../people/ages';
+import { checkBirthday } from '../people/ages';
 import { CITIES } from '../people/cities';
 import { addPerson, cityOf, people, personByHandle } from '../people/state';
 import { checkHandle } from '../profile-editing/update';
@@ -35,7 +35,7 @@ function upsertProfile(context: Context, input: UpsertUserProfileInput) {
   const account = accountOf(context);
   const { city, handle, displayName, avatarColourMix, birthday, gender } = input;
   if (checkHandle(world, handle, account.profileIds[0])) throw badRequest('This username can’t be had');
-  if (birthday && !isDay(birthday)) throw badRequest('The birthday is no date');
+  if (birthday) checkBirthday(world, birthday);
   const knownBirthday = mainPerson(world, account)?.birthday;
   // It decides who may reach whom, so only a selfie changes it.
   if (birthday && knownBirthday && birthday !== knownBirthday)

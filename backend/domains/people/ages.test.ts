@@ -9,12 +9,14 @@ import { discoveryDomain } from '../discovery';
 import { friendsDomain } from '../friends';
 import { onboardingDomain } from '../onboarding';
 import { progressOf } from '../onboarding/state';
+import { verificationDomain } from '../verification';
 import { addPerson, people, personByHandle } from './state';
 
 const { homePage } = discoveryDomain.resolvers!.Query!;
 const { searchProfiles } = peopleDomain.resolvers!.Query!;
 const { activateProductBlast } = creditsDomain.resolvers!.Mutation!;
-const { onboardingPrivateInvites } = onboardingDomain.resolvers!.Mutation!;
+const { onboardingPrivateInvites, upsertProfile } = onboardingDomain.resolvers!.Mutation!;
+const { verifyIdentity } = verificationDomain.resolvers!.Mutation!;
 const { addFriend } = friendsDomain.resolvers!.Mutation!;
 const { sendDirectMessageRequest } = directResolvers.Mutation;
 
@@ -71,4 +73,21 @@ test.each([
   ['without a birthday', null, { minors: [], adults: WAYS }],
 ])('somebody new %s only gets to know people of their age group', (_name, birthday, ways) => {
   expect({ minors: waysTo('juno.b', birthday), adults: waysTo('linh', birthday) }).toEqual(ways);
+});
+
+test.each([
+  ['2014-12-26', false],
+  ['2014-12-25', true],
+  ['1905-12-24', true],
+  ['1905-12-23', false],
+])('whether %s can be a birthday, in one time zone or another: %s', (birthday, isPossible) => {
+  const world = createWorld('');
+  const picture = 'face.jpg';
+  const { id } = Object.assign(addPerson(world, { name: 'Lena', handle: 'lena' }), { pictures: [picture] });
+  const context = { world, account: { id, profileIds: [id] } } as unknown as Context;
+  const selfie = { profileId: id, selfieImage: 'data:image/jpeg;base64,/9j/', profilePhotoUrl: picture };
+  const checked = { input: { ...selfie, ageMatchDateOfBirth: birthday } };
+  const first = { input: { handle: 'lena', displayName: 'Lena', avatarColourMix: 1, birthday } };
+  expect(isDone(() => upsertProfile!(null, first, context))).toBe(isPossible);
+  expect(isDone(() => verifyIdentity!(null, checked, context))).toBe(isPossible);
 });

@@ -2,7 +2,7 @@ import { actingProfile } from '../../core/acting';
 import type { Context, Domain } from '../../core/domain';
 import { badRequest } from '../../core/errors';
 import { countTask } from '../credits/state';
-import { isDay } from '../people/ages';
+import { checkBirthday } from '../people/ages';
 import { asShown } from '../people/state';
 import { requirePerson, requirePersonByHandle } from '../people/view';
 import { analyse, checkSelfie, verification, type PictureVerdict, type SelfieFailure } from './state';
@@ -43,8 +43,7 @@ export const verificationDomain: Domain = {
         const person = actingPerson(context, profileId);
         if (!selfieImage.startsWith(JPEG)) throw badRequest('The selfie is no JPEG picture');
         if (!person.pictures.includes(profilePhotoUrl)) throw badRequest('This is no picture of the profile');
-        if (ageMatchDateOfBirth !== null && !isDay(ageMatchDateOfBirth))
-          throw badRequest('The birthday is no date');
+        if (ageMatchDateOfBirth !== null) checkBirthday(context.world, ageMatchDateOfBirth);
         return checkSelfie(context.world, person, ageMatchDateOfBirth);
       },
     },
