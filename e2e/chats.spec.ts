@@ -5,6 +5,7 @@ import { expect, signIn, test } from './support/test';
 const RAVI = 'ravi@oblune.test';
 const INES = 'ines@oblune.test';
 const MIRA_SOL = 1031;
+const MATEO = 1011;
 const SUNRISE = 'backend/media/video/06-sunrise.jpg';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
@@ -261,6 +262,42 @@ test('on a short phone the greetings stay clear of what is chosen above them', a
   const way = page.getByRole('radio', { name: 'Direct' });
   const { y, height } = (await way.boundingBox())!;
   expect((await button(page, 'yooo').boundingBox())!.y).toBeGreaterThan(y + height);
+});
+
+test('what is written beside a greeting goes on in the conversation', async ({ page, bridge }) => {
+  await openChats(page, RAVI);
+  await bridge('navigate', 'NewMessage', { profileId: MATEO, name: 'Mateo Rivas' });
+  const field = page.getByPlaceholder('Say something...');
+  await field.fill('About tonight');
+  await button(page, 'heyy').click();
+  await expect(message(page, 'heyy')).toBeVisible();
+  await expect(field.last()).toHaveValue('About tonight');
+});
+
+test('a chatroom is founded once, also by a form that is opened again meanwhile', async ({
+  page,
+  bridge,
+  control,
+}) => {
+  await openChats(page, RAVI);
+  const params = { artistId: MIRA_SOL, communityChatChannelVisibility: 'private' };
+  await bridge('navigate', 'CreateCommunityChatChannel', params);
+  const name = page.getByLabel('Name', { exact: true });
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, 'Upload image').click();
+  await (await chooser).setFiles(SUNRISE);
+  await name.fill('Needle Down Club');
+  await page.getByLabel('About', { exact: true }).fill('Late records.');
+  await control('next', { operation: 'CreateCommunityChatChannel', answer: 'delay', milliseconds: 3000 });
+  const create = button(page, 'Create Chatroom');
+  await create.click();
+  await button(page, 'Cancel').click();
+  await expect(name).toBeHidden();
+  await bridge('navigate', 'CreateCommunityChatChannel', params);
+  await expect(name).toHaveValue('Needle Down Club');
+  await expect(create).toBeDisabled();
+  await expect(name).toHaveValue('');
+  await expect(page.getByText('Mira Sol').last()).toBeVisible();
 });
 
 test('a private channel is founded, lets somebody in, and removes them again', async ({

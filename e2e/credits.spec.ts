@@ -85,9 +85,13 @@ test('a Blast that isn’t allowed comes back, and one whose answer got lost is 
   await tabs(page);
   await bridge('navigate', 'Blast', { trigger: 'chatScreenMessages' });
   await expect(field).toHaveValue('Low Tides on Friday. Who’s in?');
+  await control('next', { operation: 'ActivateProductBlast', answer: 'delay', milliseconds: 1500 });
   await button(page, /SEND BLAST/).click();
+  await field.fill('And who drives?');
   await expect(page.getByText('Blast sent!').last()).toBeVisible({ timeout: 20_000 });
   await expect(button(page, '190 credits')).toBeVisible();
+  await bridge('navigate', 'Blast', { trigger: 'chatScreenMessages' });
+  await expect(field).toHaveValue('And who drives?');
 });
 
 test('too few credits lead to the wallet, and a free Vuviv counts down', async ({

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Response } from '@playwright/test';
 
 import { expect, signIn, test, type Bridge } from './support/test';
 
@@ -126,12 +126,13 @@ test('a save that fails late takes nobody back another step, and loses nothing',
   await bridge('navigate', 'EditProfile');
   await expect(page.getByLabel('Bio')).toHaveValue('Gone already.');
   await control('next', { operation: 'UpdateProfile', answer: 'delay', milliseconds: 3000 });
-  const answer = page.waitForResponse((response) =>
-    Boolean(response.request().postData()?.includes('mutation UpdateProfile(')),
-  );
+  const isUpdate = (text: string) => (answer: Response) =>
+    Boolean(answer.request().postData()?.match(`mutation UpdateProfile\\(.*${text}`));
+  const answers = [page.waitForResponse(isUpdate('Gone')), page.waitForResponse(isUpdate('And back'))];
   await save(page);
+  await page.getByLabel('Bio').fill('And back.');
   await bridge('pressBack');
-  await answer;
+  await Promise.all(answers);
   await page.waitForTimeout(1000);
   await expect(field).toBeVisible();
 });

@@ -21,6 +21,8 @@ interface Props {
   /** Without it there is no save button. The sheet closes once the promise resolves. */
   onSave?(): Promise<unknown>;
   enableSave?: boolean;
+  /** Also while something is being saved that began before the sheet was opened. */
+  isSaving?: boolean;
   /** What has to be done before it can be saved; a press on Save says so. */
   missing?: string;
   saveText?: string;
@@ -43,6 +45,7 @@ export function FormSheetHeader({
   subtitle,
   onSave,
   enableSave = true,
+  isSaving = false,
   missing,
   saveText,
   onCancel,
@@ -56,7 +59,8 @@ export function FormSheetHeader({
   const { t } = useLocalization();
   const insets = useSafeAreaInsets();
   const close = useClose({ onCancel, shouldPopToTop });
-  const [isSaving, setIsSaving] = useState(false);
+  const [isSavingHere, setIsSavingHere] = useState(false);
+  const isWaiting = isSavingHere || isSaving;
   const isBusy = useRef(false);
   const isGone = useRef(false);
   useEffect(() => {
@@ -79,14 +83,14 @@ export function FormSheetHeader({
   const save = async () => {
     if (!onSave || isBusy.current) return;
     isBusy.current = true;
-    setIsSaving(true);
+    setIsSavingHere(true);
     hapticFeedback('impactHeavy');
     const failure = await onSave().then(
       () => null,
       (error: unknown) => ({ error }),
     );
     isBusy.current = false;
-    setIsSaving(false);
+    setIsSavingHere(false);
     // Somebody who has left in the meantime must not be taken back another step.
     if (isGone.current) {
       if (failure) reportFailure('[Form] It could not be saved', failure, failureText(failure.error));
@@ -122,13 +126,13 @@ export function FormSheetHeader({
       {onSave ? (
         <PressableOpacity
           hitSlop={TOUCH}
-          aria-busy={isSaving}
+          aria-busy={isWaiting}
           missing={missing}
-          disabled={!enableSave || isSaving}
+          disabled={!enableSave || isWaiting}
           onPress={() => void save()}
           style={[styles.side, styles.right]}
         >
-          {isSaving ? (
+          {isWaiting ? (
             <ObluneActivityIndicator size="small" />
           ) : (
             <OBText

@@ -1,16 +1,12 @@
 import { act } from '@testing-library/react';
 
 import { runResets } from '#/core/resets/sessionResets';
-import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { renderAppHook } from '#/hooks/testing/renderAppHook';
 import '#/states/User/storageResets';
-import { UserDataAtom, type UserData } from '#/states/User/userAtoms';
+import { signIn } from '#/states/testing/signIn';
 import { useDraft } from './useDraft';
 
 jest.mock('expo-crypto', () => ({ randomUUID: () => String(Math.random()) }));
-
-const signIn = (id: number) =>
-  AppAtomStore.set(UserDataAtom, { user: { id, profiles: [] } } as unknown as UserData);
 
 async function leave(id: number) {
   const resets = runResets('expiry');
@@ -31,37 +27,63 @@ beforeEach(() => {
   form = `form ${++forms}`;
 });
 
-test.each<[string, string, string, (first: Form) => unknown]>([
-  ['its form was closed', 'Hello', '', (first) => first.unmount()],
+type Afterwards = Parameters<Form['result']['current'][2]>[2];
+
+test.each<[string, Afterwards, string, string, (first: Form) => unknown]>([
+  ['its form was closed', 'closes', 'Hello', '', (first) => first.unmount()],
   [
-    'its form was opened again',
+    'its form was opened again, and keys were hit there',
+    'closes',
     'Hello',
     '',
     (first) => {
-      open();
+      const second = open();
       first.unmount();
+      type(second, 'Newer');
     },
   ],
-  ['something else is written there', 'Newer', 'Newer', (first) => type(first, 'Newer')],
-  ['its writer was signed out and in again', 'Hello', 'Hello', () => leave(1)],
-  ['somebody else has signed in', '', '', () => leave(2)],
+  ['something else is written there', 'stays', 'Newer', 'Newer', (first) => type(first, 'Newer')],
+  ['the next is begun in the same way', 'goesOn', 'Hello\nHello', 'Hello', (first) => type(first, 'Hello')],
+  [
+    'the next is begun, and its field closed and opened again',
+    'goesOn',
+    'Hello',
+    '',
+    (first) => {
+      type(first, 'Newer');
+      first.unmount();
+      type(open(), 'Newest');
+    },
+  ],
+  [
+    'the next is begun, and its writer was signed out and in again',
+    'goesOn',
+    'Hello\nNewer',
+    'Hello\nNewer',
+    (first) => {
+      type(first, 'Newer');
+      act(() => jest.advanceTimersByTime(1000));
+      return act(() => leave(1));
+    },
+  ],
+  ['its writer was signed out and in again', 'closes', 'Hello', 'Hello', () => act(() => leave(1))],
+  ['somebody else has signed in', 'closes', '', '', () => act(() => leave(2))],
 ])(
-  'a text that is sent while %s stands there as %j after a failure, as %j after a success',
+  'a text that is sent while %s (its form %s) stands there as %j after a failure, as %j after a success',
   async (...row) => {
-    const [, failed, arrived, meanwhile] = row;
+    const [, afterwards, failed, arrived, meanwhile] = row;
     for (const [end, found] of [[false, failed] as const, [true, arrived] as const]) {
       signIn(1);
       form = `form ${++forms}`;
       const first = open();
       type(first, 'Hello');
       let settle = (_isSent: boolean) => {};
-      const sending = first.result.current[2](
-        'Hello',
-        () => new Promise<boolean>((resolve) => (settle = resolve)),
-      );
-      await act(async () => meanwhile(first));
+      const sendText = () => new Promise<boolean>((resolve) => (settle = resolve));
+      let sending: unknown;
+      act(() => void (sending = first.result.current[2]('Hello', sendText, afterwards)));
+      await meanwhile(first);
       settle(end);
-      await act(() => sending);
+      await act(async () => sending);
       expect(open().result.current[0]).toBe(found);
     }
   },

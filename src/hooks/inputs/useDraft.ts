@@ -1,12 +1,16 @@
-import { useAtom } from 'jotai';
+import { useAtom, useAtomValue } from 'jotai';
 import { useEffect } from 'react';
 
 import { draftOf } from '#/services/changes/draftOf';
 
-/** The text of a form, kept until the form is closed, and what sends it. */
-export function useDraft(id: string) {
-  const { TextAtom, open, send } = draftOf(id);
+/**
+ * The text of a form, what sends it, and whether it is on its way, since when nothing can be changed. It is given up with
+ * the form, unless it outlives it.
+ */
+export function useDraft(id: string, { outlivesForm = false } = {}) {
+  const { TextAtom, IsSendingAtom, open, send } = draftOf(id);
   const [text, setText] = useAtom(TextAtom);
-  useEffect(open, [open]);
-  return [text, setText, send] as const;
+  const isSending = useAtomValue(IsSendingAtom);
+  useEffect(() => open(outlivesForm), [open, outlivesForm]);
+  return [text, setText, send, isSending] as const;
 }

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { FormButtonContainer } from '#/components/auth-form/FormButtonContainer';
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
 import { BackButton } from '#/components/header/BackButton';
+import { freshForm } from '#/components/inputs/freshForm';
 import { FootFade } from '#/components/navigation/FootFade';
 import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
 import { StatusList } from '#/components/profiles/StatusList';
@@ -22,18 +23,22 @@ import { HEADER_HEIGHT, MainStyles } from '#/theme/layout';
 /** What the button and the room below it take of the list. */
 const BUTTON_ROOM = 72;
 
+const DRAFT = 'status';
+
 /** The person's status, as others see it beside their picture. */
-export function EditStatusScreen({ navigation }: ScreenProps<'EditProfilePersonalStatus'>) {
+export const EditStatusScreen = freshForm(() => DRAFT, StatusForm);
+
+function StatusForm({ navigation }: ScreenProps<'EditProfilePersonalStatus'>) {
   const { t } = useLocalization();
   const { top } = useVerticalInsets();
   const profile = useActiveProfile();
   const options = useGetPersonalStatusOptions();
-  const [kept, keepStatus, send] = useDraft('status');
+  const [kept, keepStatus, send, isSending] = useDraft(DRAFT);
   const { selectedStatus, isCustomStatus, onSelectStatus } = useSelectStatusList(
     kept || profile?.personalStatus?.displayText,
   );
-  const { updatePersonalStatus, isLoading } = useUpdatePersonalStatus();
-  useUnsentText(isCustomStatus ? selectedStatus : undefined);
+  const { updatePersonalStatus } = useUpdatePersonalStatus();
+  useUnsentText(isCustomStatus && !isSending ? selectedStatus : undefined);
 
   const update = async () => {
     const status = { displayText: selectedStatus, isCustom: isCustomStatus };
@@ -47,23 +52,25 @@ export function EditStatusScreen({ navigation }: ScreenProps<'EditProfilePersona
       <View style={[styles.header, { marginTop: top }]}>
         <BackButton icon="x" />
       </View>
-      <StatusList
-        profile={profile}
-        statusOptions={options.data ?? []}
-        selectedStatus={selectedStatus}
-        onSelectStatus={(status, isCustom) => {
-          // It would go with the screen, which closes once the last one is saved.
-          if (isLoading) return;
-          keepStatus(status);
-          onSelectStatus(status, isCustom);
-        }}
-      />
+      <View pointerEvents={isSending ? 'none' : 'auto'} style={MainStyles.fill}>
+        <StatusList
+          profile={profile}
+          statusOptions={options.data ?? []}
+          selectedStatus={selectedStatus}
+          onSelectStatus={(status, isCustom) => {
+            // It would go with the screen, which closes once the last one is saved.
+            if (isSending) return;
+            keepStatus(status);
+            onSelectStatus(status, isCustom);
+          }}
+        />
+      </View>
       <FootFade raisedBy={BUTTON_ROOM} />
       <FormButtonContainer gapAboveKeyboard={16} gapAtRest={0}>
         <ObluneMonoButton
           size="large"
           label={t('editStatus.buttonLabel')}
-          isLoading={isLoading}
+          isLoading={isSending}
           missing={selectedStatus === '' ? t('editStatus.missing') : undefined}
           onPress={() => void update().catch(() => {})}
         />

@@ -7,9 +7,9 @@ import { queryClient } from '#/core/query/queryClient';
 import { patchQueries, readConfirmed } from '#/core/query/showChange';
 import { runResets } from '#/core/resets/sessionResets';
 import { SessionEndedError } from '#/core/session/currentSession';
-import { AppAtomStore } from '#/core/storage/AppAtomStore';
-import { UserDataAtom, type UserData } from '#/states/User/userAtoms';
+import { signIn } from '#/states/testing/signIn';
 import { areChangesMade, change, operation, type Change } from './change';
+import { draftOf } from './draftOf';
 import { sendAgainNow } from './waitToSendAgain';
 
 jest.mock('#/services/toast/systemToasts');
@@ -18,7 +18,7 @@ jest.mock('expo-crypto', () => {
   return { randomUUID: () => `id ${++count}` };
 });
 
-AppAtomStore.set(UserDataAtom, { user: { id: 1, profiles: [] } } as unknown as UserData);
+signIn(1);
 
 const WALL = ['Wall'];
 const read = () => queryClient.getQueryData<string[]>(WALL)?.join('');
@@ -75,6 +75,8 @@ test('an older answer doesn’t undo a pending change', async () => {
 });
 
 const lost = new Error('Network Error');
+const note = draftOf('note');
+const passSixMinutes = () => jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 6 * 60_000);
 const backendError = new GraphqlRequestError({
   message: 'Something went wrong',
   extensions: { code: 'INTERNAL_SERVER_ERROR', originalError: { statusCode: 500 } },
@@ -95,14 +97,22 @@ test.each<[string, number, (make: (letter: string, end?: Error) => Promise<unkno
     2,
     async (make) => {
       await make('a', lost);
-      const now = Date.now();
-      jest.spyOn(Date, 'now').mockReturnValue(now + 6 * 60_000);
+      passSixMinutes();
+    },
+  ],
+  [
+    'a lost answer to a text that still stands in its form',
+    1,
+    async (make) => {
+      note.put('a');
+      await make('a', lost);
+      passSixMinutes();
     },
   ],
 ])('after %s, the same goes out as change number %i', async (_case, count, before) => {
   const { add, answers, sent } = start();
   const make = async (letter: string, end?: Error) => {
-    const made = add(letter, { onlyByPress: true }).catch(String);
+    const made = add(letter, { onlyByPress: true, draft: 'note' }).catch(String);
     await settle();
     answers[letter]!(end);
     await made;
@@ -110,6 +120,7 @@ test.each<[string, number, (make: (letter: string, end?: Error) => Promise<unkno
   await before(make);
   await make('a');
   jest.restoreAllMocks();
+  note.put('');
   const ids = sent.filter(([letter]) => letter === 'a').map(([, id]) => id);
   expect(new Set(ids).size).toBe(count);
 });

@@ -10,70 +10,122 @@ import { drop, keep, keptOf } from './kept';
 /** Storing a text takes longer than the time between two keys. */
 const REST_MS = 300;
 
+/** What becomes of the form that sends a text: it closes, it can be written on, or its field is free at once for the next. */
+type Afterwards = 'closes' | 'stays' | 'goesOn';
+
+interface Sending {
+  /** The text, if its field has gone on to the next. */
+  aside: string;
+}
+
+const join = (...texts: string[]) => texts.filter(Boolean).join('\n');
+
 /** A text that is being written, by where: it outlives the app and the session, and stands there until it has arrived. */
 export const draftOf = atomsByKey((id: string) => {
   const TypedAtom = userScopeAtom<string | null>(null);
+  const SendingsAtom = userScopeAtom<readonly Sending[]>([]);
+  /** Whoever sends it can write on, and hasn't left. */
+  const IsOpenAtom = atom(false);
+  const RoundAtom = atom(0);
   let resting: ReturnType<typeof setTimeout>;
   let forms = 0;
-  let closings = 0;
-  let sendings = 0;
+  /** They tell one opening of the form, and one text, from the next. */
+  let visits = 0;
+  let writings = 0;
 
   const find = () => keptOf<string>('draft').find((draft) => draft.id === id);
+  const withAside = (text: string, sendings = AppAtomStore.get(SendingsAtom)) =>
+    join(...sendings.map(({ aside }) => aside), text);
+
   // It stays one text, however often it is changed.
   const store = (text: string, requestId = find()?.requestId) => {
     clearTimeout(resting);
-    if (text) keep({ kind: 'draft', id, body: text, requestId });
+    const body = withAside(text);
+    if (body) keep({ kind: 'draft', id, body, requestId });
     else drop({ kind: 'draft', id });
   };
-
-  const TextAtom = atom(
-    (get) => get(TypedAtom) ?? (get(UserIdAtom) === null ? '' : (find()?.body ?? '')),
-    (_get, set, text: string) => {
-      set(TypedAtom, text);
-      clearTimeout(resting);
-      // At once when it is empty: what was just sent must not stand there again.
-      if (text) resting = setTimeout(store, REST_MS, text);
-      else store('');
-    },
-  );
-  const read = () => AppAtomStore.get(TextAtom);
-  const write = (text: string) => AppAtomStore.set(TextAtom, text);
+  const write = (text: string) => {
+    writings++;
+    AppAtomStore.set(TypedAtom, text);
+    clearTimeout(resting);
+    // At once when it is empty: what was just sent must not stand there again.
+    if (text) resting = setTimeout(store, REST_MS, text);
+    else store('');
+  };
   const put = (text: string, requestId?: string) => {
     write(text);
     store(text, requestId);
   };
 
+  /** For whoever opens its form while it is on its way: it can be neither changed nor sent. */
+  const IsSendingAtom = atom((get) => get(SendingsAtom).length > 0 && !get(IsOpenAtom));
+  const TextAtom = atom(
+    (get) => {
+      const typed = get(TypedAtom) ?? (get(UserIdAtom) === null ? '' : (find()?.body ?? ''));
+      return get(IsSendingAtom) ? withAside(typed, get(SendingsAtom)) : typed;
+    },
+    (get, _set, text: string) => {
+      if (!get(IsSendingAtom)) write(text);
+    },
+  );
+
+  const visit = () => {
+    visits++;
+    AppAtomStore.set(IsOpenAtom, false);
+  };
+
   return {
     TextAtom,
-    read,
+    IsSendingAtom,
+    /** Another once a text has arrived whose form was left: one that was opened over it begins afresh. */
+    RoundAtom,
+    read: () => AppAtomStore.get(TextAtom),
     /** Stored once the keys rest. */
     write,
     /** Stored at once. `requestId` tells one text from the next that stands there. */
     put,
     isOf: (requestId: string) => find()?.requestId === requestId,
-    /** A form shows it. With the last one it is given up, unless it is on its way or the session has ended. */
-    open() {
+    /** A form shows it. With the last one it is given up, unless it outlives them, is on its way, or the session has ended. */
+    open(outlivesForm = false) {
       const session = currentSession();
       forms++;
+      visit();
       return () => {
-        closings++;
-        if (--forms === 0 && sendings === 0 && isCurrentSession(session)) write('');
+        forms--;
+        visit();
+        const isGivenUp =
+          forms === 0 && !outlivesForm && !AppAtomStore.get(SendingsAtom).some(({ aside }) => !aside);
+        if (isGivenUp && isCurrentSession(session)) write('');
       };
     },
     /** An answer of false says that it wasn't sent. A form that closes then still shows it while it does. */
-    async send<Result>(text: string, send: () => Result, staysOpen = false) {
+    async send<Result>(text: string, send: () => Result, afterwards: Afterwards = 'closes') {
       const session = currentSession();
-      const before = closings;
       put(text);
-      sendings++;
+      const before = { visits, writings };
+      const own = { aside: afterwards === 'goesOn' ? text : '' };
+      AppAtomStore.set(SendingsAtom, (all) => [...all, own]);
+      AppAtomStore.set(IsOpenAtom, afterwards !== 'closes');
+      if (own.aside) AppAtomStore.set(TypedAtom, '');
+      let hasArrived = false;
       try {
         const result = await send();
-        // What was written meanwhile stays.
-        const hasArrived = result !== false && isCurrentSession(session) && read() === text;
-        if (hasArrived) (staysOpen || closings > before ? write : store)('');
+        hasArrived = result !== false;
         return result;
       } finally {
-        sendings--;
+        AppAtomStore.set(SendingsAtom, (all) => all.filter((other) => other !== own));
+        if (isCurrentSession(session)) settle();
+      }
+
+      function settle() {
+        const typed = AppAtomStore.get(TypedAtom) ?? '';
+        const isLeft = visits !== before.visits;
+        if (hasArrived && isLeft) AppAtomStore.set(RoundAtom, (round) => round + 1);
+        // The next one may have been begun.
+        if (own.aside) put(hasArrived ? typed : join(own.aside, typed));
+        // What was written meanwhile stays.
+        else if (hasArrived && writings === before.writings)
+          (isLeft || afterwards === 'stays' ? write : store)('');
       }
     },
   };

@@ -3,12 +3,10 @@ import { StyleSheet, View, type TextStyle } from 'react-native';
 
 import { Avatar } from '#/components/avatars/Avatar';
 import { ObluneTextInput, type ObluneTextInputHandle } from '#/components/inputs/ObluneTextInput';
-import { currentSession, isCurrentSession } from '#/core/session/currentSession';
 import { useDraft } from '#/hooks/inputs/useDraft';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useActiveProfile } from '#/hooks/user/useUser';
 import { whenVerified } from '#/navigation/whenVerified';
-import { draftOf } from '#/services/changes/draftOf';
 import { Color } from '#/theme/Color';
 import { getFieldFont } from '#/theme/FontStyles';
 import { ChannelSendMessageButton } from '../composer/ChannelSendMessageButton';
@@ -19,16 +17,14 @@ const ONE_LINE = 44;
 interface Props {
   /** Under which the text is kept. */
   draft: string;
-  /**
-   * The field is empty at once, unless it waits (`isSending`); an answer of false puts the text back, before what was
-   * written since.
-   */
+  /** An answer of false says that it wasn't sent. */
   onSubmit(text: string): unknown;
   minInputHeight?: number;
   /** Whoever gets it is only written to by verified people. */
   isPrivate?: boolean;
   /** Also while there is no text: the caller decides what that means. */
   alwaysShowSendButton?: boolean;
+  /** Whether the field waits until the text has been sent. Without it, it is free at once for the next. */
   isSending?: boolean;
   inputRef?: Ref<ObluneTextInputHandle>;
   placeholder?: string;
@@ -48,22 +44,12 @@ export function MessageInput({
   const { t } = useLocalization();
   const profile = useActiveProfile();
   const label = placeholder ?? t('newMessage.input.sheetPlaceholder');
-  const [kept, setText, send] = useDraft(draft);
-  /** It is on its way. */
-  const [sent, setSent] = useState('');
-  const text = kept === sent && !isSending ? '' : kept;
+  const [text, setText, send, isOnItsWay] = useDraft(draft);
   const [contentHeight, setContentHeight] = useState(0);
 
-  const submit = async () => {
+  const submit = () => {
     if (!alwaysShowSendButton && !text.trim()) return;
-    const session = currentSession();
-    setSent(text);
-    const isSent = (await send(text, () => onSubmit(text), true)) !== false;
-    setSent((last) => (last === text ? '' : last));
-    if (isSent || !isCurrentSession(session)) return;
-    const later = draftOf(draft).read();
-    // The next one may have been begun meanwhile.
-    if (later !== text) setText([text, later].filter(Boolean).join('\n'));
+    void send(text, () => onSubmit(text), isSending === undefined ? 'goesOn' : 'stays');
   };
 
   return (
@@ -94,8 +80,8 @@ export function MessageInput({
       />
       <ChannelSendMessageButton
         show={alwaysShowSendButton || text !== ''}
-        isLoading={isSending}
-        onPress={() => (isPrivate ? whenVerified(() => void submit()) : void submit())}
+        isLoading={isSending || isOnItsWay}
+        onPress={() => (isPrivate ? whenVerified(submit) : submit())}
         style={contentHeight > ONE_LINE && styles.low}
       />
     </View>

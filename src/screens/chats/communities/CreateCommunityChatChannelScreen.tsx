@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
 import { EDGE_FADE_HEIGHT, EdgeFade } from '#/components/effects/EdgeFade';
 import { FormSheetHeader } from '#/components/header/FormSheetHeader';
+import { freshForm } from '#/components/inputs/freshForm';
 import { Loaded } from '#/components/placeholders/Loaded';
 import { useNavigateChatChannelSafe } from '#/hooks/chats/useNavigateChatChannel';
 import { useLocalization } from '#/hooks/localization/useLocalization';
@@ -67,11 +68,16 @@ function useCreateCommunityChatChannelScreen({ navigation, route }: Props) {
       if (!navigation.isFocused()) reportFailure('[Chat] A room could not be founded', { error }, reason);
     }
   };
-  return { artist, channelForm, isCreating, handleCreate };
+  return { artist, channelForm, isCreating: isCreating || channelForm.isSending, handleCreate };
 }
 
 /** Founds a community channel about an artist. */
-export function CreateCommunityChatChannelScreen(props: Props) {
+export const CreateCommunityChatChannelScreen = freshForm(
+  ({ route }: Props) => newRoomDraft(route.params.artistId),
+  CreateForm,
+);
+
+function CreateForm(props: Props) {
   const { t } = useLocalization();
   const paddingBottom = useFormSheetBottomPadding(16);
   const { artistId, communityChatChannelVisibility } = props.route.params;

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { FormSheetHeader } from '#/components/header/FormSheetHeader';
+import { freshForm } from '#/components/inputs/freshForm';
 import { Loaded } from '#/components/placeholders/Loaded';
 import { useGetCommunityChatChannel } from '#/hooks/chats/useGetCommunityChatChannel';
 import { useLocalization } from '#/hooks/localization/useLocalization';
@@ -17,6 +18,11 @@ import { CommunityChatChannelForm, CommunityChatChannelFormSkeleton } from './Co
 import { useCommunityChatChannelForm } from './useCommunityChatChannelForm';
 import { useUpdateCommunityChatChannel } from './useCommunityChatChannelMutations';
 
+type Props = ScreenProps<'UpdateCommunityChatChannel'>;
+
+/** Under which the form keeps what was changed. */
+const roomDraft = (chatChannelExternalId: string) => `room ${chatChannelExternalId}`;
+
 function useUpdateCommunityChatChannelScreen(chatChannelExternalId: string) {
   const profileId = useActiveProfileId();
   const channel = useGetCommunityChatChannel({ chatChannelExternalId });
@@ -27,7 +33,7 @@ function useUpdateCommunityChatChannelScreen(chatChannelExternalId: string) {
     data && !isFetching ? loadChannelIntoForm(data)(DEFAULT_COMMUNITY_CHAT_CHANNEL_FORM) : undefined;
   const channelForm = useCommunityChatChannelForm({
     primaryArtistId,
-    draft: `room ${chatChannelExternalId}`,
+    draft: roomDraft(chatChannelExternalId),
     saved,
   });
   const { form, isFilled, send, explain } = channelForm;
@@ -49,11 +55,23 @@ function useUpdateCommunityChatChannelScreen(chatChannelExternalId: string) {
       throw new Error(explain(error), { cause: error });
     }
   };
-  return { channel, channelForm, isFilled, primaryArtistId, isUpdating, handleUpdate };
+  return {
+    channel,
+    channelForm,
+    isFilled,
+    primaryArtistId,
+    isUpdating: isUpdating || channelForm.isSending,
+    handleUpdate,
+  };
 }
 
 /** Changes what a community channel says of itself, and who may join it. */
-export function UpdateCommunityChatChannelScreen({ route }: ScreenProps<'UpdateCommunityChatChannel'>) {
+export const UpdateCommunityChatChannelScreen = freshForm(
+  ({ route }: Props) => roomDraft(route.params.chatChannelExternalId),
+  UpdateForm,
+);
+
+function UpdateForm({ route }: Props) {
   const { t } = useLocalization();
   const paddingBottom = useFormSheetBottomPadding(24);
   const screen = useUpdateCommunityChatChannelScreen(route.params.chatChannelExternalId);
@@ -66,6 +84,7 @@ export function UpdateCommunityChatChannelScreen({ route }: ScreenProps<'UpdateC
         saveText={t('common.save')}
         missing={channelForm.missing}
         enableSave={screen.isFilled && !!channel.data && !channelForm.errorMessage}
+        isSaving={screen.isUpdating}
         showSaveErrorAlert={false}
         onSave={screen.handleUpdate}
       />

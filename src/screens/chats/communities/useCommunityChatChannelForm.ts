@@ -32,7 +32,7 @@ export function useCommunityChatChannelForm({ primaryArtistId, draft, saved }: O
   const [errorMessage, setErrorMessage] = useState<string>();
   const resetForm = useSetAtom(ResetCommunityChatChannelFormAtom);
   useEffect(() => resetForm, [resetForm]);
-  const [kept, keepForm, sendDraft] = useDraft(draft);
+  const [kept, keepForm, sendDraft, isSending] = useDraft(draft);
   const [unfinished] = useState(kept);
   const [before, setBefore] = useState<CommunityChatChannelFormValues>();
   // Filled once and with the latest, or a save would bring back what others have changed.
@@ -47,8 +47,8 @@ export function useCommunityChatChannelForm({ primaryArtistId, draft, saved }: O
   const isFilled = form !== DEFAULT_COMMUNITY_CHAT_CHANNEL_FORM;
   const text = changed.length > 0 ? JSON.stringify(Object.fromEntries(changed)) : '';
   useEffect(() => {
-    if (isFilled) keepForm(text);
-  }, [isFilled, text, keepForm]);
+    if (before && isFilled) keepForm(text);
+  }, [before, isFilled, text, keepForm]);
 
   const { imageProfile, uploadLibrarySelectedImage } = useUserImageUpload({
     userAssetType: UserSignedAssetType.Cover,
@@ -65,6 +65,7 @@ export function useCommunityChatChannelForm({ primaryArtistId, draft, saved }: O
   return {
     form,
     isFilled,
+    isSending,
     setForm,
     send: <Result>(sendForm: () => Result) => sendDraft(text, sendForm),
     missing: findMissing(),

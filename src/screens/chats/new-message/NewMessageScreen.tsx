@@ -52,8 +52,9 @@ export function NewMessageScreen({ route, navigation }: ScreenProps<'NewMessage'
   const { picture, avatarColourMix, ...person } = query.data ?? route.params;
   const name = person.name ?? '';
   const sendRequest = useSendPrivateChatChannelRequest();
-  const { isBusy, run } = useBusy();
-  const [message, setMessage, sendDraft] = useDraft(firstMessageDraft(profileId));
+  const { isBusy: isRunning, run } = useBusy();
+  const [message, setMessage, sendDraft, isOnItsWay] = useDraft(firstMessageDraft(profileId));
+  const isBusy = isRunning || isOnItsWay;
   const [isUnwanted, setIsUnwanted] = useState(false);
   const paddingBottom = useAdjustedBottomTabBarHeight() + SPACE_BELOW;
   const room = useRoomForKeyboard(paddingBottom + useBottomTabBarHeight());
@@ -78,7 +79,7 @@ export function NewMessageScreen({ route, navigation }: ScreenProps<'NewMessage'
           onUnwanted: () => setIsUnwanted(true),
           onFailure: (error) => reportFailure('Error sending Message request', { error }),
         });
-      if (await (isQuickMessage ? sendText() : sendDraft(text, sendText, true))) keyboard.dismiss();
+      if (await (isQuickMessage ? sendText() : sendDraft(text, sendText, 'stays'))) keyboard.dismiss();
     });
 
   return (

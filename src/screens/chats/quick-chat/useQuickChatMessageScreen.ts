@@ -42,10 +42,11 @@ export function useQuickChatMessageScreen({ route, navigation }: ScreenProps<'Qu
   const { data: product } = useGetAccountProductBlast();
   const { sendBlastMessages } = useSendBlastMessages();
   const sendMessage = useSendPrivateChatChannelMessageSafe();
-  const { isBusy: isSendingDirectMessage, run } = useBusy();
+  const { isBusy, run } = useBusy();
   const startTimer = useTimeout();
   const draft = firstMessageDraft(profileId);
-  const [message, setMessage, send] = useDraft(draft);
+  const [message, setMessage, send, isOnItsWay] = useDraft(draft);
+  const isSendingDirectMessage = isBusy || isOnItsWay;
   const [status, setStatus] = useState<BlastMessageStatus>('idle');
   const [images, setImages] = useState<readonly string[]>([]);
 

@@ -1,22 +1,20 @@
 import { useNavigation } from '@react-navigation/native';
-import { useAtom } from 'jotai';
 import { useRef, useState } from 'react';
 
 import type { ActivateBlastInput } from '#/api/oblune/graphql/generated';
 import { isRefusedText, useSendBlastMessages } from '#/components/blast/useSendBlastMessages';
 import type { ObluneTextInputHandle } from '#/components/inputs/ObluneTextInput';
+import { useDraft } from '#/hooks/inputs/useDraft';
 import type { ScreenProps } from '#/navigation/routes';
-import { draftOf } from '#/services/changes/draftOf';
 
-const DRAFT = 'blast';
 /** The same on every sheet, until it is sent. */
-const draft = draftOf(DRAFT);
+const DRAFT = 'blast';
 
 /** Writes a Blast and hands over to its animation. After a failure the message is still there. */
 export function useSendBlast() {
   const navigation = useNavigation<ScreenProps<'Blast'>['navigation']>();
   const { sendBlastMessages, isLoading } = useSendBlastMessages();
-  const [message, setMessage] = useAtom(draft.TextAtom);
+  const [message, setMessage, sendDraft, isOnItsWay] = useDraft(DRAFT, { outlivesForm: true });
   const [isMessageMissed, setIsMessageMissed] = useState(false);
   const field = useRef<ObluneTextInputHandle>(null);
   const [status, setStatus] = useState<'writing' | 'sending' | 'sent' | 'refused'>('writing');
@@ -25,7 +23,7 @@ export function useSendBlast() {
     setStatus('sending');
     try {
       const sendPrepared = async () => sendBlastMessages(await prepare(message), DRAFT);
-      const images = await draft.send(message, sendPrepared, true);
+      const images = await sendDraft(message, sendPrepared, 'stays');
       // The sheet stays as it is while the animation takes its place.
       if (navigation.isFocused()) navigation.replace('BlastSendingAnimation', { images });
       else setStatus('sent');
@@ -52,7 +50,7 @@ export function useSendBlast() {
       return !isMissed;
     },
     /** Also one that was sent before the sheet was opened. */
-    isSendingBlast: status === 'sending' || isLoading,
+    isSendingBlast: status === 'sending' || isOnItsWay || isLoading,
     isUsed: status === 'sent',
     moderationFailed: status === 'refused',
     onCloseModerationFailed: () => setStatus('writing'),

@@ -83,7 +83,7 @@ export function useCreateMusicFeedPostForm({ navigation, route }: PostFormProps)
   const { stopTrack } = usePreviewPlayback();
   const { isSongPollEnabled } = useSongPollFF();
   const mentionInput = useMentionInput(DRAFT);
-  const close = useNewPostText(mentionInput.displayText, navigation);
+  const close = useNewPostText(mentionInput.unsentText, navigation);
   const returned = useReturnedPost(DRAFT);
   const [selectedTrack, setSelectedTrack] = useState(returned?.track ?? null);
   const [taggedArtist, setTaggedArtist] = useState(returned?.artist ?? null);

@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import type { TextInputSelectionChangeEvent } from 'react-native';
 
 import { useDraft } from '#/hooks/inputs/useDraft';
-import { useBusy } from '#/hooks/state/useBusy';
 import type { TranslationKey } from '#/localization/translator';
 import {
   changeSelection,
@@ -24,23 +23,18 @@ export type MentionInput = ReturnType<typeof useMentionInput>;
 
 /** The text of a composer, in which people can be mentioned. It is kept as `draft` until the composer is closed. */
 export function useMentionInput(draft: string, maxLength = FEED_MAX_CHARACTER_LIMIT) {
-  const [kept, setKept, send] = useDraft(draft);
+  const [kept, setKept, send, isSending] = useDraft(draft);
   const [state, setState] = useState(() => ({ ...EMPTY_MENTION_TEXT, ...readMarkupText(kept) }));
   const markupText = buildMarkupText(state.text, state.mentions);
   useEffect(() => setKept(markupText), [markupText, setKept]);
-  const [keptBefore, setKeptBefore] = useState(kept);
-  if (kept !== keptBefore) {
-    setKeptBefore(kept);
-    // It was still on its way when the composer was opened again, and has arrived.
-    if (kept === '') setState(EMPTY_MENTION_TEXT);
-  }
-
   // What was written while the text is sent would go with the form.
-  const { isBusy, run } = useBusy();
-  const edit: typeof setState = (change) => isBusy || setState(change);
+  const edit: typeof setState = (change) => isSending || setState(change);
 
   return {
     displayText: state.text,
+    isSending,
+    /** What would be lost with the form. */
+    unsentText: isSending ? '' : state.text,
     remainingCharacters: maxLength - state.text.length,
     missing: findMissing(state.text, maxLength),
     mentions: state.mentions,
@@ -51,7 +45,7 @@ export function useMentionInput(draft: string, maxLength = FEED_MAX_CHARACTER_LI
     onSelectMention: ({ id, handle }: { id: number; handle: string }) =>
       edit((current) => pickMention(current, { profileId: id, handle })),
     markupText,
-    send: <Result>(sendText: () => Result) => run(() => send(markupText, sendText)),
+    send: <Result>(sendText: () => Result) => send(markupText, sendText),
     dismissSuggestions: () => setState((current) => ({ ...current, triggerIndex: null })),
   };
 }

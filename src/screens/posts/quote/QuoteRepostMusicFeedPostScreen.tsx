@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 
 import { QuotedPostPreview } from '#/components/feed/QuotedPostPreview';
+import { freshForm } from '#/components/inputs/freshForm';
 import { OBText } from '#/components/text/OBText';
 import { quoteDraft, useRepostFeedPost } from '#/hooks/feed/useRepostFeedPost';
 import { useLocalization } from '#/hooks/localization/useLocalization';
@@ -16,16 +17,21 @@ import { ComposerScreen } from '../composer/ComposerScreen';
 import { MentionField } from '../composer/MentionField';
 import { useMentionInput } from '../mentions/useMentionInput';
 
-export function QuoteRepostMusicFeedPostScreen({
-  route,
-  navigation,
-}: ScreenProps<'QuoteRepostMusicFeedPost'>) {
+type Props = ScreenProps<'QuoteRepostMusicFeedPost'>;
+
+const findPost = ({ route }: Props) => route.params?.post as MusicFeedPost | undefined;
+const findDraft = (props: Props) => quoteDraft(findPost(props)?.feedPostId);
+
+export const QuoteRepostMusicFeedPostScreen = freshForm(findDraft, QuoteForm);
+
+function QuoteForm(props: Props) {
+  const { navigation } = props;
   const { t } = useLocalization();
-  const post = route.params?.post as MusicFeedPost | undefined;
+  const post = findPost(props);
   const profile = useActiveProfile();
   // Mentions would be plain text in a quote, so none are offered.
-  const input = { ...useMentionInput(quoteDraft(post?.feedPostId)), mentions: [] };
-  useUnsentText(input.displayText);
+  const input = { ...useMentionInput(findDraft(props)), mentions: [] };
+  useUnsentText(input.unsentText);
   const { showToast } = useBlurToast();
   const { repostFeedPost } = useRepostFeedPost();
 
@@ -50,6 +56,7 @@ export function QuoteRepostMusicFeedPostScreen({
       submit={{
         label: t('quoteRepostMusicFeedPost.postButtonLabel'),
         missing: input.missing,
+        isSubmitting: input.isSending,
         onSubmit: send,
       }}
     >

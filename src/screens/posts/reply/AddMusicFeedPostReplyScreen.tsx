@@ -1,4 +1,5 @@
 import { MusicFeedPostCardHeader } from '#/components/feed/MusicFeedPostCardHeader';
+import { freshForm } from '#/components/inputs/freshForm';
 import { Loaded } from '#/components/placeholders/Loaded';
 import { AppEventEmitter, Events } from '#/core/events/AppEventEmitter';
 import { useGetMusicFeedPost } from '#/hooks/feed/useGetMusicFeedPost';
@@ -49,12 +50,14 @@ function AddMusicFeedPostReplyToReply({
   return <AddMusicFeedPostReplyLayout {...props} answered={reply} />;
 }
 
-function AddMusicFeedPostReplyLayout({ address, answered, onClose }: LayoutProps) {
+const AddMusicFeedPostReplyLayout = freshForm(({ address }: LayoutProps) => replyDraft(address), ReplyForm);
+
+function ReplyForm({ address, answered, onClose }: LayoutProps) {
   const { t } = useLocalization();
   const { feedPostId } = address;
   const feedPostReplyId = address.type === 'replyToPost' ? undefined : address.feedPostReplyId;
-  const mentionInput = useMentionInput(replyDraft({ feedPostId, feedPostReplyId }));
-  useUnsentText(mentionInput.displayText);
+  const mentionInput = useMentionInput(replyDraft(address));
+  useUnsentText(mentionInput.unsentText);
   const { createFeedPostReply } = useCreateFeedPostReply();
 
   const send = async () => {
@@ -74,6 +77,7 @@ function AddMusicFeedPostReplyLayout({ address, answered, onClose }: LayoutProps
       submit={{
         label: t('addMusicFeedPostReply.postButtonLabel'),
         missing: mentionInput.missing,
+        isSubmitting: mentionInput.isSending,
         onSubmit: send,
       }}
       mentionInput={mentionInput}

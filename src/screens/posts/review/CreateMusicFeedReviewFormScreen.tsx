@@ -1,3 +1,4 @@
+import { freshForm } from '#/components/inputs/freshForm';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
@@ -5,9 +6,15 @@ import { PollTrackSlot } from '../attachments/AttachedTrack';
 import { ComposerScreen } from '../composer/ComposerScreen';
 import { MentionField } from '../composer/MentionField';
 import { PressableRatingStars } from './PressableRatingStars';
+import { reviewDraft } from './useCreateItemPost';
 import { useCreateMusicFeedReviewForm, type ReviewFormProps } from './useCreateMusicFeedReviewForm';
 
-export function CreateMusicFeedReviewFormScreen(props: ReviewFormProps) {
+export const CreateMusicFeedReviewFormScreen = freshForm(
+  ({ route }: ReviewFormProps) => reviewDraft(route.params.release?.itemId),
+  ReviewForm,
+);
+
+function ReviewForm(props: ReviewFormProps) {
   const { t } = useLocalization();
   const form = useCreateMusicFeedReviewForm(props);
   const { mentionInput, selectedTrack, isTrackPreselected } = form;
@@ -21,6 +28,7 @@ export function CreateMusicFeedReviewFormScreen(props: ReviewFormProps) {
       submit={{
         label: t('addMusicFeedPostStack.createReviewForm.postButtonLabel'),
         missing: form.missing,
+        isSubmitting: mentionInput.isSending,
         onSubmit: form.onSubmit,
       }}
       mentionInput={mentionInput}

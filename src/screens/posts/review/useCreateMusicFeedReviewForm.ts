@@ -21,7 +21,7 @@ export function useCreateMusicFeedReviewForm({ navigation, route }: ReviewFormPr
   const form = reviewDraft(release?.itemId);
   const mentionInput = useMentionInput(form);
   const returned = useReturnedPost(form);
-  const close = useNewPostText(mentionInput.displayText, navigation);
+  const close = useNewPostText(mentionInput.unsentText, navigation);
   const [selectedTrack, setSelectedTrack] = useState(investorFeedSong ?? returned?.track ?? null);
   const [rating, setRating] = useState(returned?.input.rating ?? null);
   const reviewedItemId = isItemPost && release?.itemId;

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { HeaderSaveButton } from '#/components/header/HeaderSaveButton';
 import { ScreenHeader } from '#/components/header/ScreenHeader';
+import { freshForm } from '#/components/inputs/freshForm';
 import { Waiting } from '#/components/placeholders/Waiting';
 import { useContentBottomPadding } from '#/hooks/lists/useContentBottomPadding';
 import { useLocalization } from '#/hooks/localization/useLocalization';
@@ -10,14 +11,16 @@ import { KeyboardAwareScrollView } from '#/platform/keyboard';
 import { MainStyles } from '#/theme/layout';
 import type { PrivateProfile } from '#/transformers/profile/types';
 import { EditProfileInfo } from './EditProfileInfo';
-import { useEditProfileForm } from './useEditProfileForm';
+import { OWN_PROFILE_DRAFT, useEditProfileForm } from './useEditProfileForm';
 
 export function EditProfileScreen() {
   const profile = useActiveProfile();
   return profile ? <ProfileForm profile={profile} /> : <Waiting />;
 }
 
-function ProfileForm({ profile }: { profile: PrivateProfile }) {
+const ProfileForm = freshForm(() => OWN_PROFILE_DRAFT, Fields);
+
+function Fields({ profile }: { profile: PrivateProfile }) {
   const { t } = useLocalization();
   const paddingBottom = useContentBottomPadding();
   const form = useEditProfileForm();
@@ -31,6 +34,7 @@ function ProfileForm({ profile }: { profile: PrivateProfile }) {
       <KeyboardAwareScrollView
         bottomOffset={24}
         keyboardShouldPersistTaps="handled"
+        pointerEvents={form.isTaken ? 'none' : 'auto'}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={[styles.content, { paddingBottom }]}
       >

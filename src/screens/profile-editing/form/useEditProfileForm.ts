@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { useAtomValue } from 'jotai';
 import { useEffect, useRef, useState } from 'react';
 
 import { assertSession, currentSession } from '#/core/session/currentSession';
@@ -20,7 +21,8 @@ type Fields = Pick<
   SocialMedia;
 
 /** Until the form is closed, or saved if it was left before that. */
-const draft = draftOf('own profile');
+export const OWN_PROFILE_DRAFT = 'own profile';
+const draft = draftOf(OWN_PROFILE_DRAFT);
 const readDraft = (): Partial<Fields> => JSON.parse(draft.read() || '{}');
 
 /** Collects the changes in the form, and saves them in one go. Typing re-renders nothing. */
@@ -32,6 +34,8 @@ export function useEditProfileForm() {
   const changes = useRef(unsaved);
   const coverUpload = useRef<Promise<boolean>>(undefined);
   const { isBusy: isSaving, run } = useBusy();
+  /** It was being saved when the form was opened. */
+  const isTaken = useAtomValue(draft.IsSendingAtom);
 
   useEffect(() => draft.open(), []);
 
@@ -71,7 +75,7 @@ export function useEditProfileForm() {
   const save = () =>
     run(async () => {
       try {
-        if (!(await draft.send(JSON.stringify(changes.current), sendChanges))) return;
+        if (!(await draft.send(JSON.stringify(changes.current), sendChanges, 'stays'))) return;
         draft.write('');
         if (navigation.isFocused()) navigation.goBack();
       } catch (error) {
@@ -80,5 +84,5 @@ export function useEditProfileForm() {
       }
     });
 
-  return { unsaved, record, waitForCover, save, isSaving };
+  return { unsaved, record, waitForCover, save, isTaken, isSaving: isSaving || isTaken };
 }
