@@ -2,12 +2,12 @@ import { useEffect } from 'react';
 
 import { withRetry } from '#/core/withRetry';
 import { useUserId } from '#/hooks/user/useUser';
-import { keptOf, type KeptKind } from '#/services/changes/kept';
+import { keptOf, type Kept, type KeptKind } from '#/services/changes/kept';
 
-type Send = (body: any) => unknown;
+type Senders = { [Kind in KeptKind]: (() => Promise<(body: Kept<Kind>['body']) => unknown>) | null };
 
 /** The code that sends what goes by itself as soon as its owner is there again; null for what waits for a press, or has a queue. */
-const SENDERS: Record<KeptKind, (() => Promise<Send>) | null> = {
+const SENDERS: Senders = {
   draft: null,
   'notification-preferences': async () =>
     (await import('#/screens/settings/changeNotificationPreferences')).changeNotificationPreferences,
@@ -18,8 +18,8 @@ const SENDERS: Record<KeptKind, (() => Promise<Send>) | null> = {
   'watched-ad': async () => (await import('#/services/ads/reportWatchedAd')).reportWatchedAd,
 };
 
-export async function sendKept(kind: KeptKind, load: () => Promise<Send>) {
-  if (keptOf(kind).length === 0) return;
+export async function sendKept<Kind extends KeptKind>(kind: Kind, load = SENDERS[kind]) {
+  if (!load || keptOf(kind).length === 0) return;
   const send = await withRetry(load, { retries: Infinity });
   for (const { body } of keptOf(kind)) void send(body);
 }
@@ -29,6 +29,6 @@ export function useSendKept(isStarting: boolean) {
   const userId = useUserId();
   useEffect(() => {
     if (isStarting || userId === null) return;
-    for (const [kind, load] of Object.entries(SENDERS)) if (load) void sendKept(kind as KeptKind, load);
+    for (const kind of Object.keys(SENDERS) as KeptKind[]) void sendKept(kind);
   }, [isStarting, userId]);
 }

@@ -4,6 +4,7 @@ import { persistQueryClientRestore, persistQueryClientSave } from '@tanstack/rea
 import { logContext } from '#/core/logger/logContext';
 import { AppStorage } from '#/core/storage/stores';
 import { network } from '#/platform/network';
+import { runResets } from '../resets/sessionResets';
 import { persistOptions } from './offlineSnapshot';
 
 const PAGE = ['GetPublicProfilePage', { profileId: 7 }];
@@ -78,4 +79,19 @@ test('however many profiles are looked at, it keeps the last of them, and one’
   await save(next);
   const later = (await start({ isConnected: false })).map(({ state }) => state.data);
   expect(later).toEqual([8, 'unlocked', 1, 1]);
+});
+
+test('the next person’s holds nothing of the last one’s', async () => {
+  const saveNew = async (key: unknown[]) => {
+    const queryClient = new QueryClient();
+    queryClient.setQueryData(key, key);
+    await save(queryClient);
+  };
+  await saveNew(['InviteFriendsPage']);
+  await start({ isConnected: true });
+  await saveNew(PAGE);
+  AppStorage.clearAll();
+  await runResets('sign-out');
+  await saveNew(['GetPublicProfilePage', { profileId: 8 }]);
+  expect(await start({ isConnected: false })).toHaveLength(1);
 });

@@ -4,9 +4,8 @@ import { CheckCollectableStatus as Status } from '#/api/oblune/graphql/generated
 import { ObluneHttpError } from '#/api/oblune/oblune-client/errors';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { queryClient } from '#/core/query/queryClient';
-import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { renderAppHook } from '#/hooks/testing/renderAppHook';
-import { UserDataAtom, type UserData } from '#/states/User/userAtoms';
+import { signIn } from '#/states/testing/signIn';
 import { useItemPurchaseCheck } from './useItemPurchaseCheck';
 
 jest.mock('#/api/oblune/oblune-client/obluneFetch', () => ({ obluneFetch: jest.fn() }));
@@ -59,7 +58,7 @@ async function collect(way: 'pay' | 'claim', meanwhile?: () => void) {
 }
 
 beforeEach(() => {
-  AppAtomStore.set(UserDataAtom, { user: { id: 1, profiles: [{ id: 7 }] } } as unknown as UserData);
+  signIn(1, { id: 7 });
   queryClient.clear();
 });
 

@@ -1,17 +1,15 @@
 import { act } from '@testing-library/react';
 
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
-import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { renderAppHook } from '#/hooks/testing/renderAppHook';
-import { UserDataAtom, type UserData } from '#/states/User/userAtoms';
+import { signIn } from '#/states/testing/signIn';
 import { useActivateProfileProductBlast } from './useActivateProduct';
 
 jest.mock('#/api/oblune/oblune-client/obluneFetch', () => ({ obluneFetch: jest.fn() }));
-jest.mock('expo-crypto', () => ({ randomUUID: () => String(Math.random()) }));
 jest.mock('#/services/toast/systemToasts');
 
 test('after a lost answer a Blast is the same one, for whatever price, unless it goes to other people', async () => {
-  AppAtomStore.set(UserDataAtom, { user: { id: 1, profiles: [{ id: 7 }] } } as unknown as UserData);
+  signIn(1, { id: 7 });
   const ids: unknown[] = [];
   jest.mocked(obluneFetch).mockImplementation((_document, _variables, options) => async () => {
     ids.push(options?.requestId);

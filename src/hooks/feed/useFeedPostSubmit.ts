@@ -1,22 +1,9 @@
 import { randomUUID } from 'expo-crypto';
 import { createContext, useContext, useEffect, useState } from 'react';
 
-import type { InvestorFeedPostInput } from '#/api/oblune/graphql/generated';
 import { draftOf } from '#/services/changes/draftOf';
 import { drop, keep, keptOf } from '#/services/changes/kept';
-import type { MusicFeedSong, TaggableArtist } from '#/transformers/feed/types';
-
-export interface FeedPostRequest {
-  /** The draft of the form that has filled it in: what isn't published goes back there. */
-  form: string;
-  /** What the form has filled in; the profile is the one that is active when the post is submitted. */
-  input: Omit<InvestorFeedPostInput, 'profileId' | 'videos'>;
-  artist?: TaggableArtist;
-  track?: MusicFeedSong;
-  pollTracks?: MusicFeedSong[];
-  /** A local file, and its still picture. */
-  video?: { uri: string; posterUrl: string | null };
-}
+import type { FeedPostRequest } from '#/transformers/feed/types';
 
 export interface FeedPostSubmitState {
   uploadStatus: 'idle' | 'uploading' | 'failed';
@@ -53,8 +40,7 @@ export const FeedPostSubmitContext = createContext<FeedPostSubmit>({
 /** Publishes posts in the background, beyond the life of the form that wrote them. */
 export const useFeedPostSubmit = () => useContext(FeedPostSubmitContext);
 
-const findReturned = (form: string) =>
-  keptOf<FeedPostRequest>('returned-post').filter(({ body }) => body.form === form);
+const findReturned = (form: string) => keptOf('returned-post').filter(({ body }) => body.form === form);
 
 /** The post whose text stands in the form. */
 const findInForm = (form: string) =>

@@ -57,7 +57,7 @@ export function useMusicFeedTrack({ itemId, itemReleaseId, previewUrl }: Heard) 
       if (isPreviewPlaying) void stopTrack();
       else if (!isReleasePlaying) void play();
       else if (AppAtomStore.get(AwaitedTrackAtom)?.itemReleaseId === itemReleaseId)
-        AudioPlayerService.beginWish();
+        AudioPlayerService.cancelWish();
       else void pause();
     },
     openPlayer() {

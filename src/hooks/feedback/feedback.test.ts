@@ -17,7 +17,7 @@ import {
   LastAppReviewPromptDateAtom,
   type AutomaticFeedbackTrigger,
 } from '#/states/Feedback/feedbackAtoms';
-import { UserDataAtom, type UserData } from '#/states/User/userAtoms';
+import { signIn } from '#/states/testing/signIn';
 import { useAppReviewPrompt } from './useAppReviewPrompt';
 import { useUserFeedbackTrigger } from './useUserFeedbackTrigger';
 
@@ -27,14 +27,12 @@ const { set, get } = AppAtomStore;
 jest.spyOn(Analytics, 'trackEvent').mockReturnValue();
 const openOverTabs = jest.spyOn(opening, 'openOverTabs').mockImplementation(() => undefined);
 const profile = { id: 7, uuid: 'u', displayName: '', handle: '' };
-const signIn = (profiles: object[] = [profile]) =>
-  set(UserDataAtom, { user: { id: 1, profiles } } as unknown as UserData);
 
 beforeEach(() => {
   jest.clearAllMocks();
   queryClient.clear();
   set(AccessTokenAtom, 'token');
-  signIn();
+  signIn(1, profile);
   set(FeedbackTriggerAtom, null);
   set(FeedbackHasBeenTriggeredOnceAtom, false);
   set(HasAskedForFeedbackAtom, false);

@@ -13,7 +13,7 @@ import { openOverTabs } from '#/navigation/openOverTabs';
 import { rememberPlace } from '#/navigation/rememberPlace';
 import { showErrorToast, showSuccessToast } from '#/services/toast/systemToasts';
 import { OptimisticFriendshipStatusAtom } from '#/states/Friends/optimisticFriendshipStatusAtom';
-import { UserDataAtom, type UserData } from '#/states/User/userAtoms';
+import { signIn } from '#/states/testing/signIn';
 import type { DetailedFriend } from '#/transformers/friend/types';
 import { useAddFriend } from './useAddFriend';
 import { useRemoveFriend } from './useRemoveFriend';
@@ -36,10 +36,6 @@ const ben = { profileId: 8, displayName: 'Ben' } as DetailedFriend;
 const viewer = { profileId: 7, friendshipStatus: null };
 const post = { author: { id: 7, friendshipStatus: null }, hasSentFriendRequest: false };
 
-const signIn = (id: number) =>
-  AppAtomStore.set(UserDataAtom, {
-    user: { id, email: '', profiles: [{ id, description: '' }] },
-  } as unknown as UserData);
 const show = (key: readonly unknown[], row: object) =>
   queryClient.setQueryData(key, { pages: [[row]], pageParams: [0] });
 const shown = (key: readonly unknown[]) =>
@@ -73,7 +69,7 @@ async function add(options: object = {}, friend = ada) {
 beforeEach(() => {
   jest.clearAllMocks();
   jest.mocked(obluneFetch).mockReturnValue(request);
-  signIn(ME);
+  signIn(ME, { id: ME });
   queryClient.clear();
   AppAtomStore.set(OptimisticFriendshipStatusAtom, {});
   show(REQUESTS, ada);
@@ -166,7 +162,7 @@ it.each([
 it('tells nothing to somebody who has signed in in the meantime', async () => {
   const answer = await add();
   await act(() => runResets('expiry'));
-  act(() => signIn(3));
+  act(() => signIn(3, { id: 3 }));
   const theirs = { 7: 'PENDING' } as const;
   AppAtomStore.set(OptimisticFriendshipStatusAtom, theirs);
   await answer(new SessionEndedError());

@@ -1,7 +1,6 @@
 import { queryClient } from '#/core/query/queryClient';
-import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { renderAppHook } from '#/hooks/testing/renderAppHook';
-import { UserDataAtom, type UserData } from '#/states/User/userAtoms';
+import { signIn } from '#/states/testing/signIn';
 import * as allInvalidations from './useInvalidations';
 
 /** One query of each shape that features cache, for the user's own profile 7 and for somebody else's. */
@@ -42,10 +41,7 @@ function invalidatedBy(name: Name, ...args: unknown[]) {
   );
 }
 
-beforeAll(() => {
-  const profiles = [{ id: 7, displayName: 'Ada' }];
-  AppAtomStore.set(UserDataAtom, { user: { id: 1, email: 'a@b.c', profiles } } as unknown as UserData);
-});
+beforeAll(() => signIn(1, { id: 7 }));
 
 test.each<[Name, unknown[], string[]]>([
   ['useInvalidateGetFriends', [7], ['["GetFriends",{"profileId":7,"take":20}]']],

@@ -66,7 +66,7 @@ async function setPlaylist({
       await AudioPlayerService.playOrPause();
       if (!player.isWanted()) return;
     } else if (track.hash === AppAtomStore.get(AwaitedTrackAtom)?.hash) {
-      AudioPlayerService.beginWish();
+      AudioPlayerService.cancelWish();
       return;
     }
   }

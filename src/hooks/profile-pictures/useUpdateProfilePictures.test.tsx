@@ -3,8 +3,7 @@ import { renderHook } from '@testing-library/react';
 import { ObluneClient } from '#/api/oblune/oblune-client/ObluneClient';
 import { queryClient } from '#/core/query/queryClient';
 import { endCurrentSession } from '#/core/session/currentSession';
-import { AppAtomStore } from '#/core/storage/AppAtomStore';
-import { UserDataAtom, type UserData } from '#/states/User/userAtoms';
+import { signIn } from '#/states/testing/signIn';
 import { useUpdateProfilePictures } from './useUpdateProfilePictures';
 
 const PAGE = ['GetPublicProfilePage', { profileId: 7 }];
@@ -33,8 +32,7 @@ beforeEach(() => {
     if (lost-- > 0) throw new Error('Network Error');
     return { updateProfilePictures: { success: true } } as never;
   });
-  const profiles = [{ id: 7, displayName: 'Ada', handle: 'ada', pictures: ['a', 'b'] }];
-  AppAtomStore.set(UserDataAtom, { user: { id: 1, email: 'a@b.c', profiles } } as unknown as UserData);
+  signIn(1, { id: 7, pictures: ['a', 'b'] });
   queryClient.setQueryData(PAGE, page);
 });
 

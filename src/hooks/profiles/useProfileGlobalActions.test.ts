@@ -7,7 +7,7 @@ import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { renderAppHook } from '#/hooks/testing/renderAppHook';
 import { confirm } from '#/services/dialogs/confirm';
 import { PendingLeaveChannelsMapAtom } from '#/states/Chat/chatAtoms';
-import { UserDataAtom, type UserData } from '#/states/User/userAtoms';
+import { signIn } from '#/states/testing/signIn';
 import { useProfileGlobalActions } from './useProfileGlobalActions';
 
 jest.mock('#/services/dialogs/confirm');
@@ -36,8 +36,7 @@ test.each([
 ])(
   'a block leaves the conversation only when it has happened: $answer',
   async ({ isSure, error, isDone, isLeft, toast }) => {
-    const profiles = [{ id: 7, displayName: 'Ada', handle: 'ada', pictures: [] }];
-    AppAtomStore.set(UserDataAtom, { user: { id: 1, email: 'a@b.c', profiles } } as unknown as UserData);
+    signIn(1, { id: 7 });
     AppAtomStore.set(PendingLeaveChannelsMapAtom, {});
     jest.mocked(confirm).mockResolvedValue(isSure);
     const request = jest.fn(async () => {

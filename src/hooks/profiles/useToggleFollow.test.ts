@@ -3,9 +3,8 @@ import { act } from '@testing-library/react';
 import { ObluneHttpError } from '#/api/oblune/oblune-client/errors';
 import { ObluneClient } from '#/api/oblune/oblune-client/ObluneClient';
 import { queryClient } from '#/core/query/queryClient';
-import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { renderAppHook } from '#/hooks/testing/renderAppHook';
-import { UserDataAtom, type UserData } from '#/states/User/userAtoms';
+import { signIn } from '#/states/testing/signIn';
 import { useToggleFollow } from './useToggleFollow';
 
 jest.mock('#/services/toast/systemToasts');
@@ -22,8 +21,7 @@ const read = () => ({
 });
 
 beforeEach(() => {
-  const profiles = [{ id: OWN, displayName: 'Ada', handle: 'ada', pictures: [] }];
-  AppAtomStore.set(UserDataAtom, { user: { id: 1, email: 'a@b.c', profiles } } as unknown as UserData);
+  signIn(1, { id: OWN });
   queryClient.clear();
   queryClient.setQueryData(pageOf(ARTIST), page({ followers: 10 }));
   queryClient.setQueryData(pageOf(OWN), page({ followees: 3 }));

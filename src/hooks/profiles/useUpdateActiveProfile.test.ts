@@ -5,7 +5,8 @@ import { ObluneClient } from '#/api/oblune/oblune-client/ObluneClient';
 import { queryClient } from '#/core/query/queryClient';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { renderAppHook } from '#/hooks/testing/renderAppHook';
-import { UserDataAtom, type UserData } from '#/states/User/userAtoms';
+import { signIn } from '#/states/testing/signIn';
+import { UserDataAtom } from '#/states/User/userAtoms';
 import { transformSearchCity } from '#/transformers/formatting/cities';
 import { useUpdateActiveProfile } from './useUpdateActiveProfile';
 
@@ -18,10 +19,10 @@ const profile = {
   showLocation: true,
   socialMedia: { tiktok: 'a' },
 };
-const user = { user: { id: 1, email: 'a@b.c', profiles: [profile] } } as unknown as UserData;
 
 it('shows changes at once, sends only what was changed, and takes them back when they are refused', async () => {
-  AppAtomStore.set(UserDataAtom, user);
+  signIn(1, profile);
+  const user = AppAtomStore.get(UserDataAtom);
   queryClient.setQueryData(PAGE, page);
   let refuse: (error: Error) => void = () => {};
   const request = jest

@@ -2,15 +2,11 @@ import { useEffect, useMemo, useState, type PropsWithChildren } from 'react';
 
 import { currentSession, isCurrentSession } from '#/core/session/currentSession';
 import { withRetry } from '#/core/withRetry';
-import {
-  FeedPostSubmitContext,
-  keepPost,
-  NOTHING_SUBMITTED,
-  type FeedPostRequest,
-} from '#/hooks/feed/useFeedPostSubmit';
+import { FeedPostSubmitContext, keepPost, NOTHING_SUBMITTED } from '#/hooks/feed/useFeedPostSubmit';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { createLaterCode } from '#/platform/loading/laterCode';
 import { keptOf } from '#/services/changes/kept';
+import type { FeedPostRequest } from '#/transformers/feed/types';
 import type { FeedPostQueue } from './createFeedPostQueue';
 
 const queueCode = createLaterCode(async () => (await import('./createFeedPostQueue')).createFeedPostQueue);

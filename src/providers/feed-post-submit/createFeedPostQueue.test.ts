@@ -3,12 +3,7 @@ import { ObluneClient } from '#/api/oblune/oblune-client/ObluneClient';
 import { queryClient } from '#/core/query/queryClient';
 import { GetRecommendedFeedPostsKey } from '#/core/query/queryKeys';
 import { runResets } from '#/core/resets/sessionResets';
-import {
-  keepPost,
-  useReturnedPost,
-  type FeedPostRequest,
-  type FeedPostSubmitState,
-} from '#/hooks/feed/useFeedPostSubmit';
+import { keepPost, useReturnedPost, type FeedPostSubmitState } from '#/hooks/feed/useFeedPostSubmit';
 import { renderAppHook } from '#/hooks/testing/renderAppHook';
 import { createMediaUpload, type VideoUploadOutcome } from '#/hooks/media-upload/mediaUpload';
 import { openOverTabs } from '#/navigation/openOverTabs';
@@ -16,6 +11,7 @@ import { files } from '#/platform/files';
 import { draftOf } from '#/services/changes/draftOf';
 import { keptOf } from '#/services/changes/kept';
 import { signIn } from '#/states/testing/signIn';
+import type { FeedPostRequest } from '#/transformers/feed/types';
 import { createFeedPostQueue } from './createFeedPostQueue';
 
 jest.mock('#/hooks/media-upload/mediaUpload', () => ({ createMediaUpload: jest.fn() }));

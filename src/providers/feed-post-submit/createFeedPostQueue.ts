@@ -3,7 +3,7 @@ import { randomUUID } from 'expo-crypto';
 import { FeedPostMainType, UserSignedAssetType } from '#/api/oblune/graphql/generated';
 import { registerReset } from '#/core/resets/sessionResets';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
-import { returnPost, type FeedPostRequest, type FeedPostSubmitState } from '#/hooks/feed/useFeedPostSubmit';
+import { returnPost, type FeedPostSubmitState } from '#/hooks/feed/useFeedPostSubmit';
 import { createMediaUpload, type VideoUploadOutcome } from '#/hooks/media-upload/mediaUpload';
 import { getTranslation } from '#/localization/translator';
 import { openOverTabs } from '#/navigation/openOverTabs';
@@ -11,6 +11,7 @@ import { files } from '#/platform/files';
 import { drop as dropKept, isKept, keep, keptOf } from '#/services/changes/kept';
 import { showErrorToast } from '#/services/toast/systemToasts';
 import { ActiveProfile } from '#/states/User/userAtoms';
+import type { FeedPostRequest } from '#/transformers/feed/types';
 import type { AnyProfile } from '#/transformers/profile/types';
 import { persistFeedPost } from './persistFeedPost';
 
@@ -145,7 +146,7 @@ export function createFeedPostQueue(onChange: (state: FeedPostSubmitState) => vo
     async restore() {
       const author = AppAtomStore.get(ActiveProfile);
       if (!author) return;
-      for (const { id, body } of keptOf<Pick<PendingPost, 'request' | 'videoUrl'>>('post')) {
+      for (const { id, body } of keptOf('post')) {
         if (posts.some((post) => post.id === id)) continue;
         const post: PendingPost = { id, ...body, author };
         posts.push(post);

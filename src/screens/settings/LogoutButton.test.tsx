@@ -1,22 +1,21 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 
-import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { LocalizationContext } from '#/hooks/localization/useLocalization';
 import { translator } from '#/localization/translator';
 import { change } from '#/services/changes/change';
 import { keep } from '#/services/changes/kept';
 import { confirm } from '#/services/dialogs/confirm';
-import { UserDataAtom, type UserData } from '#/states/User/userAtoms';
+import { signIn } from '#/states/testing/signIn';
 import { LogoutButton } from './LogoutButton';
 
 jest.mock('#/services/dialogs/confirm', () => ({ confirm: jest.fn(async () => false) }));
 
 test('whoever logs out is asked about an unpublished post, and reads of each loss once', async () => {
   jest.useFakeTimers();
-  AppAtomStore.set(UserDataAtom, { user: { id: 1, profiles: [] } } as unknown as UserData);
+  signIn(1);
   const never = () => new Promise<void>(() => {});
   const show = [{ key: ['Feed'], update: (feed: unknown) => feed }];
-  keep({ kind: 'post', id: '1', body: {} });
+  keep({ kind: 'post', id: '1', body: {} as never });
   void change({ of: 'post', input: {}, requestId: '1', send: never, show });
   const isOff = { kind: 'notification-preferences', id: 'a', body: {} } as const;
   void change({ of: 'switch', input: {}, keep: isOff, send: never, show });

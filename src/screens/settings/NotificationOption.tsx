@@ -4,7 +4,7 @@ import { Toggle } from '#/components/inputs/Toggle';
 import { SettingsOptionsCard } from '#/components/settings/SettingsOptionsCard';
 import { Skeleton } from '#/components/skeletons/Skeleton';
 import { OBText } from '#/components/text/OBText';
-import type { NotificationKey } from './notificationPreferences';
+import type { NotificationKey } from '#/transformers/account/notificationPreferences';
 
 interface NotificationOptionProps {
   notificationKey: NotificationKey;

@@ -11,7 +11,7 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
 import { NotificationOption } from './NotificationOption';
-import { NOTIFICATION_KEYS } from './notificationPreferences';
+import { NOTIFICATION_KEYS } from '#/transformers/account/notificationPreferences';
 import { useNotificationPreferences } from './useNotificationPreferences';
 
 export function NotificationsScreen() {

@@ -17,7 +17,7 @@ import {
   toAnalyticsProperties,
   transformNotificationPreferences,
   type NotificationPreferences,
-} from './notificationPreferences';
+} from '#/transformers/account/notificationPreferences';
 
 type Answer = GetNotificationPreferencesQuery;
 
@@ -32,7 +32,7 @@ export function changeNotificationPreferences(changed: Partial<NotificationPrefe
     const { session } = request;
     const now = await obluneFetch(GetNotificationPreferencesDocument, { profileId }, { session })();
     if (!now.profile) throw new ObluneHttpError({ message: 'Nothing has been loaded yet' });
-    const allChanged = keptOf<typeof changed>(KIND).map(({ body }) => body);
+    const allChanged = keptOf(KIND).map(({ body }) => body);
     const preferences = Object.assign(transformNotificationPreferences(now), ...allChanged);
     const variables = { input: { profileId, ...preferences } };
     await obluneFetch(UpdateNotificationPreferencesDocument, variables, request)();

@@ -3,17 +3,15 @@ import { act, waitFor } from '@testing-library/react';
 import { ObluneHttpError } from '#/api/oblune/oblune-client/errors';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { queryClient } from '#/core/query/queryClient';
-import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { renderAppHook } from '#/hooks/testing/renderAppHook';
 import { Analytics } from '#/services/analytics/Analytics';
 import { keep } from '#/services/changes/kept';
-import { UserDataAtom, type UserData } from '#/states/User/userAtoms';
+import { signIn } from '#/states/testing/signIn';
 import { changeNotificationPreferences } from './changeNotificationPreferences';
 import { useNotificationPreferences } from './useNotificationPreferences';
 
 jest.mock('#/api/oblune/oblune-client/obluneFetch', () => ({ obluneFetch: jest.fn() }));
 jest.mock('#/services/toast/systemToasts');
-jest.mock('expo-crypto', () => ({ randomUUID: () => String(Math.random()) }));
 
 const OFF = [
   { friendRequestNotificationsEnabled: false },
@@ -30,9 +28,7 @@ beforeEach(() => {
   queryClient.clear();
   trackEvent.mockClear();
   save.mockReset().mockResolvedValue({});
-  AppAtomStore.set(UserDataAtom, {
-    user: { id: 1, profiles: [{ id: 7, pictures: [] }] },
-  } as unknown as UserData);
+  signIn(1, { id: 7 });
   const load = new Promise((resolve) => {
     answerLoad = (notificationPreferences) =>
       resolve({ profile: notificationPreferences && { notificationPreferences } });

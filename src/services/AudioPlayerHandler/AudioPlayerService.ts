@@ -43,12 +43,12 @@ class AudioPlayerServiceSingleton {
     remoteJumpBackward: ({ interval }) => this.playlist.forceSeekTo(-interval),
     remoteSeek: ({ position }) => this.playlist.seekTo(position),
     remoteNext: () => {
-      this.beginWish();
+      this.cancelWish();
       this.sound.pause();
       this.playlist.player.skipToNext();
     },
     remotePrevious: () => {
-      this.beginWish();
+      this.cancelWish();
       this.sound.pause();
       this.playlist.player.skipToPrevious();
     },
@@ -72,13 +72,19 @@ class AudioPlayerServiceSingleton {
     return this.playlist.initialize();
   }
 
+  /** What is still being read won't play: the listener has done something else. */
+  cancelWish() {
+    this.latestWish++;
+    AppAtomStore.set(AwaitedTrackAtom, null);
+  }
+
   /**
    * Comes before whatever has to be read before it plays; until then, `track` is shown as playing. The function that it
    * returns is called once that has been read, and tells whether the listener did nothing else since.
    */
-  beginWish(track: AwaitedTrack | null = null) {
+  beginWish(track?: AwaitedTrack) {
     const wish = ++this.latestWish;
-    AppAtomStore.set(AwaitedTrackAtom, track);
+    AppAtomStore.set(AwaitedTrackAtom, track ?? null);
     const { player } = this.playlist;
     const wasPlaying = player.isWanted();
     // A phone's lock screen pauses the player itself.
@@ -95,14 +101,14 @@ class AudioPlayerServiceSingleton {
   }
 
   async pause() {
-    this.beginWish();
+    this.cancelWish();
     await this.arrival;
     this.activePlayer?.pause();
   }
 
   /** Resolves once the preview plays. */
   async playPreview({ previewUrl, loop }: { previewUrl: string; loop?: boolean }) {
-    this.beginWish();
+    this.cancelWish();
     this.playlist.pause();
     this.activePlayer = this.sound;
     await this.sound.setPlayable(previewUrl, loop);
@@ -114,7 +120,7 @@ class AudioPlayerServiceSingleton {
   }
 
   async playPlaylist(request: PlaylistRequest) {
-    this.beginWish();
+    this.cancelWish();
     this.sound.pause();
     this.activePlayer = this.playlist;
     this.arrival = this.fillQueue(++this.latestQueue, request);
@@ -158,7 +164,7 @@ class AudioPlayerServiceSingleton {
 
   /** Ends everything and forgets the queue. */
   async destroy() {
-    this.beginWish();
+    this.cancelWish();
     this.latestQueue++;
     this.sound.pause();
     this.playlist.reset();
@@ -171,7 +177,7 @@ class AudioPlayerServiceSingleton {
   }
 
   async playOrPause() {
-    this.beginWish();
+    this.cancelWish();
     // Right after the start, there is no queue yet.
     void this.restoreQueue();
     await this.arrival;

@@ -2,7 +2,7 @@ import { ObluneClient } from '#/api/oblune/oblune-client/ObluneClient';
 import { AppEventEmitter, Events } from '#/core/events/AppEventEmitter';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { TotalTimeListenedAtom } from '#/states/Player/totalTimeListenedAtom';
-import { UserDataAtom, type UserData } from '#/states/User/userAtoms';
+import { signIn } from '#/states/testing/signIn';
 import { PlayerAnalytics } from './PlayerAnalytics';
 import type { AudioPlayerTrack } from './PlayerTransformer';
 
@@ -12,11 +12,6 @@ jest.mock('#/api/oblune/oblune-client/ObluneClient', () => ({
 
 const track = (itemReleaseId: number, more: Partial<AudioPlayerTrack> = {}) =>
   ({ itemId: 5, itemReleaseId, url: 'u', duration: 300, state: 'Available', ...more }) as AudioPlayerTrack;
-
-const signIn = (id: number | null) => {
-  const user = { id: 1, email: '', usedSocialLogin: false, profiles: id ? [{ id }] : [], settings: {} };
-  AppAtomStore.set(UserDataAtom, { user } as unknown as UserData);
-};
 
 /** What the backend was told, in short. */
 const reports = () =>
@@ -42,7 +37,7 @@ beforeEach(() => {
   jest.mocked(ObluneClient.authorizedRequest).mockClear();
   PlayerAnalytics.forget();
   AppAtomStore.set(TotalTimeListenedAtom, 0);
-  signIn(8);
+  signIn(1, { id: 8 });
 });
 
 it.each([
@@ -81,10 +76,10 @@ it.each([
 });
 
 it('postpones the bill until there is a profile, and leaves an open stretch to nobody', () => {
-  signIn(null);
+  signIn(1);
   change(track(1));
   listen(1.5, 35.5);
-  signIn(8);
+  signIn(1, { id: 8 });
   listen(36.5, 36.5);
   expect(reports()).toHaveLength(1);
 

@@ -1,16 +1,15 @@
-import { AdWatchedDocument, type AdWatchedInput } from '#/api/oblune/graphql/generated';
+import { AdWatchedDocument } from '#/api/oblune/graphql/generated';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { change, operation } from '#/services/changes/change';
-import { keep } from '#/services/changes/kept';
+import { keep, type Kept } from '#/services/changes/kept';
 import { refreshCredits } from '#/services/currency/refreshCredits';
 import { UserIdAtom } from '#/states/User/userAtoms';
 
-interface WatchedAd extends AdWatchedInput {
-  watchedAt: number;
-}
-
 /** Tells the backend that an ad was watched, which may pay for it: in the next session of its owner if they have left. */
-export function reportWatchedAd({ watchedAt, ...input }: WatchedAd, owner = AppAtomStore.get(UserIdAtom)) {
+export function reportWatchedAd(
+  { watchedAt, ...input }: Kept<'watched-ad'>['body'],
+  owner = AppAtomStore.get(UserIdAtom),
+) {
   const ad = { kind: 'watched-ad', id: String(watchedAt), body: { ...input, watchedAt } } as const;
   if (owner !== AppAtomStore.get(UserIdAtom)) return void keep(ad, owner);
   void change({

@@ -33,7 +33,7 @@ export const draftOf = atomsByKey((id: string) => {
   let visits = 0;
   let writings = 0;
 
-  const find = () => keptOf<string>('draft').find((draft) => draft.id === id);
+  const find = () => keptOf('draft').find((draft) => draft.id === id);
   const withAside = (text: string, sendings = AppAtomStore.get(SendingsAtom)) =>
     join(...sendings.map(({ aside }) => aside), text);
 

@@ -1,18 +1,15 @@
-import type { UserData } from '#/states/User/userAtoms';
-
 jest.mock('expo-crypto', () => ({ randomUUID: () => String(Math.random()) }));
 jest.mock('#/services/toast/systemToasts');
 
 const sent: string[] = [];
 let answer: () => unknown;
-const RESULT = { kind: 'quiz-result', id: '13', body: { score: 10 } } as const;
+const body = { quizId: 13, profileId: 7, score: 10, completedAt: '2026-05-17', timeSpentMilliseconds: 1 };
+const RESULT = { kind: 'quiz-result', id: '13', body } as const;
 
 /** With a memory of its own, and the device's storage. */
 function openApp() {
   jest.resetModules();
-  const { AppAtomStore } =
-    require('#/core/storage/AppAtomStore') as typeof import('#/core/storage/AppAtomStore');
-  const { UserDataAtom } = require('#/states/User/userAtoms') as typeof import('#/states/User/userAtoms');
+  const { signIn } = require('#/states/testing/signIn') as typeof import('#/states/testing/signIn');
   const resets = require('#/core/resets/sessionResets') as typeof import('#/core/resets/sessionResets');
   const errors =
     require('#/api/oblune/oblune-client/errors') as typeof import('#/api/oblune/oblune-client/errors');
@@ -22,8 +19,7 @@ function openApp() {
     ...kept,
     ...errors,
     ...resets,
-    signIn: (id: number) =>
-      AppAtomStore.set(UserDataAtom, { user: { id, profiles: [] } } as unknown as UserData),
+    signIn,
     waiting: () => kept.keptOf(RESULT.kind).length,
     store: () =>
       void change({
@@ -102,7 +98,7 @@ test('an answer leaves what has taken its place meanwhile', async () => {
   answer = () => new Promise((resolve) => setTimeout(resolve, 1000));
   app.store();
   await pass(0);
-  app.keep({ ...RESULT, body: { score: 11 } });
+  app.keep({ ...RESULT, body: { ...body, score: 11 } });
   await pass(1000);
   expect(app.keptOf(RESULT.kind)).toMatchObject([{ body: { score: 11 } }]);
 });
@@ -115,7 +111,7 @@ test.each([
   const app = openApp();
   app.signIn(1);
   const kinds = ['draft', 'notification-preferences', 'post', 'quiz-result', 'watched-ad'] as const;
-  for (const kind of kinds) app.keep({ kind, id: '1', body: 'it' });
+  for (const kind of kinds) app.keep({ kind, id: '1', body: 'it' as never });
   await app.runResets(end);
   app.signIn(1);
   expect(kinds.filter((kind) => app.keptOf(kind).length > 0)).toEqual(left);

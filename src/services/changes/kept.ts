@@ -1,13 +1,28 @@
 import { randomUUID } from 'expo-crypto';
 
+import type { AdWatchedInput, QuizResultInput } from '#/api/oblune/graphql/generated';
 import { SecureStorage } from '#/api/oblune/session/SecureStorage';
 import { registerReset } from '#/core/resets/sessionResets';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { UserIdAtom } from '#/states/User/userAtoms';
+import type { NotificationPreferences } from '#/transformers/account/notificationPreferences';
+import type { FeedPostRequest } from '#/transformers/feed/types';
+
+/** Each kind of what waits on the phone until the backend has it, with what is kept of it. */
+interface Bodies {
+  draft: string;
+  'notification-preferences': Partial<NotificationPreferences>;
+  post: { request: FeedPostRequest; videoUrl?: string };
+  'quiz-result': QuizResultInput;
+  'returned-post': FeedPostRequest;
+  /** When it was sent last, and the draft whose text it sends. */
+  'unanswered-change': { at: number; draft?: string };
+  'watched-ad': AdWatchedInput & { watchedAt: number };
+}
+export type KeptKind = keyof Bodies;
 
 /**
- * Each kind of what waits on the phone until the backend has it, and whether its owner is asked before a log-out deletes
- * it. What was earned, and what is only half written, waits for them.
+ * Whether its owner is asked before a log-out deletes it. What was earned, and what is only half written, waits for them.
  */
 const IS_LOST_AT_LOGOUT = {
   draft: false,
@@ -17,20 +32,23 @@ const IS_LOST_AT_LOGOUT = {
   'returned-post': false,
   'unanswered-change': false,
   'watched-ad': false,
-} as const;
+} as const satisfies Record<KeptKind, boolean>;
 
-type Kinds = typeof IS_LOST_AT_LOGOUT;
-export type KeptKind = keyof Kinds;
-export type LostKind = { [Kind in KeptKind]: Kinds[Kind] extends true ? Kind : never }[KeptKind];
+type Lost = typeof IS_LOST_AT_LOGOUT;
+export type LostKind = { [Kind in KeptKind]: Lost[Kind] extends true ? Kind : never }[KeptKind];
 
-export interface Kept<Body = any> {
-  kind: KeptKind;
-  /** What is kept last under an id takes the place of what was there. */
-  id: string;
-  body: Body;
-  /** The same each time that it is sent, so that the backend takes it once. */
-  requestId: string;
-}
+export type Keep<Kind extends KeptKind = KeptKind> = {
+  [Each in Kind]: {
+    kind: Each;
+    /** What is kept last under an id takes the place of what was there. */
+    id: string;
+    body: Bodies[Each];
+    /** The same each time that it is sent, so that the backend takes it once. */
+    requestId?: string;
+  };
+}[Kind];
+
+export type Kept<Kind extends KeptKind = KeptKind> = Keep<Kind> & { requestId: string };
 
 const currentOwner = () => AppAtomStore.get(UserIdAtom);
 
@@ -38,18 +56,16 @@ const currentOwner = () => AppAtomStore.get(UserIdAtom);
 const keyOf = (kind: KeptKind, owner: number | null) => `kept-${kind}-${owner}`;
 
 /** What still waits, of whoever is signed in. */
-export const keptOf = <Body>(kind: KeptKind, owner = currentOwner()) =>
-  SecureStorage.getList<Kept<Body>>(keyOf(kind, owner));
+export const keptOf = <Kind extends KeptKind>(kind: Kind, owner = currentOwner()) =>
+  SecureStorage.getList<Kept<Kind>>(keyOf(kind, owner));
 
 function write(kind: KeptKind, all: Kept[], owner = currentOwner()) {
   if (owner !== null) SecureStorage.keepObject(keyOf(kind, owner), all);
 }
 
-export type Keep<Body = any> = Pick<Kept<Body>, 'kind' | 'id' | 'body'> & Partial<Pick<Kept, 'requestId'>>;
-
 /** The same that waits already goes on as one. */
-export function keep<Body>(what: Keep<Body>, owner = currentOwner()): Kept<Body> {
-  const all = keptOf<Body>(what.kind, owner);
+export function keep(what: Keep, owner = currentOwner()): Kept {
+  const all: Kept[] = keptOf(what.kind, owner);
   const before = all.find(({ id }) => id === what.id);
   if (before && JSON.stringify(before.body) === JSON.stringify(what.body)) return before;
   const kept = { ...what, requestId: what.requestId ?? randomUUID() };
@@ -58,14 +74,14 @@ export function keep<Body>(what: Keep<Body>, owner = currentOwner()): Kept<Body>
 }
 
 /** Given up by its owner, or answered: with `requestId`, what has taken its place meanwhile stays. */
-export function drop({ kind, id, requestId }: Pick<Kept, 'kind' | 'id'> & { requestId?: string }) {
+export function drop({ kind, id, requestId }: Omit<Keep, 'body'>) {
   const all = keptOf(kind);
   const others = all.filter((one) => one.id !== id || (requestId ?? one.requestId) !== one.requestId);
   if (others.length < all.length) write(kind, others);
 }
 
 /** Also when something newer has taken its place. */
-export const isKept = ({ kind, id }: Pick<Kept, 'kind' | 'id'>) =>
+export const isKept = ({ kind, id }: Pick<Keep, 'kind' | 'id'>) =>
   keptOf(kind).some((other) => other.id === id);
 
 registerReset('forms', (reason) => {

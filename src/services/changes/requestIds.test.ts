@@ -1,14 +1,10 @@
-import type { UserData } from '#/states/User/userAtoms';
-
 jest.mock('expo-crypto', () => ({ randomUUID: () => String(Math.random()) }));
 
 /** With a memory of its own, and the device's storage. */
 function openApp(userId = 1) {
   jest.resetModules();
-  const { AppAtomStore } =
-    require('#/core/storage/AppAtomStore') as typeof import('#/core/storage/AppAtomStore');
-  const { UserDataAtom } = require('#/states/User/userAtoms') as typeof import('#/states/User/userAtoms');
-  AppAtomStore.set(UserDataAtom, { user: { id: userId, profiles: [] } } as unknown as UserData);
+  const { signIn } = require('#/states/testing/signIn') as typeof import('#/states/testing/signIn');
+  signIn(userId);
   const { runResets } =
     require('#/core/resets/sessionResets') as typeof import('#/core/resets/sessionResets');
   const { draftOf } = require('./draftOf') as typeof import('./draftOf');

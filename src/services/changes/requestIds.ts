@@ -5,18 +5,11 @@ const SAME_FOR_MS = 5 * 60_000;
 
 const kind = 'unanswered-change';
 
-interface Sent {
-  /** When it was sent last. */
-  at: number;
-  /** The draft whose text it sends. */
-  draft?: string;
-}
-
 /** Nobody knows what became of a text that still stands in its form: however late, sending it is another try. */
-const isSame = ({ body: { at, draft } }: Kept<Sent>) =>
+const isSame = ({ body: { at, draft } }: Kept<typeof kind>) =>
   Math.abs(Date.now() - at) < SAME_FOR_MS || keptOf('draft').some(({ requestId }) => requestId === draft);
 
-const find = (change: string) => keptOf<Sent>(kind).find((sent) => sent.id === change && isSame(sent));
+const find = (change: string) => keptOf(kind).find((sent) => sent.id === change && isSame(sent));
 
 /** Asked for again, it would be the same change. */
 export const isUnanswered = (change: string) => find(change) !== undefined;
@@ -24,7 +17,7 @@ export const isUnanswered = (change: string) => find(change) !== undefined;
 /** The id under which a change is sent: the one of the same change before it, if nobody knows what became of that. */
 export function claimRequestId(change: string, form?: string) {
   const requestId = find(change)?.requestId;
-  for (const sent of keptOf<Sent>(kind)) if (!isSame(sent)) drop(sent);
+  for (const sent of keptOf(kind)) if (!isSame(sent)) drop(sent);
   const draft = keptOf('draft').find(({ id }) => id === form)?.requestId;
   return keep({ kind, id: change, requestId, body: { at: Date.now(), draft } }).requestId;
 }

@@ -3,7 +3,7 @@ import { runResets } from '#/core/resets/sessionResets';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { DESTINATION_EXISTS, DownloadError, files } from '#/platform/files';
 import { CollectedContentDownloadsAtom } from '#/states/Collectables/downloadAtoms';
-import { UserDataAtom, type UserData } from '#/states/User/userAtoms';
+import { signIn } from '#/states/testing/signIn';
 import { trackDownloads } from './trackDownloads';
 
 jest.mock('#/api/oblune/oblune-client/ObluneClient', () => ({
@@ -18,9 +18,6 @@ const remove = jest.spyOn(files, 'delete').mockResolvedValue();
 const statusOf = (itemReleaseId: number) => trackDownloads.get({ itemReleaseId })?.status;
 const settle = () => new Promise((resolve) => setTimeout(resolve));
 
-const signIn = (id: number) =>
-  AppAtomStore.set(UserDataAtom, { user: { profiles: [{ id }] } } as unknown as UserData);
-
 async function run(itemReleaseId: number) {
   await trackDownloads.addDownload({ itemReleaseId });
   trackDownloads.fetchPending();
@@ -31,7 +28,7 @@ beforeEach(() => {
   jest.clearAllMocks();
   download.mockReset();
   AppAtomStore.set(CollectedContentDownloadsAtom, {});
-  signIn(1);
+  signIn(1, { id: 1 });
 });
 
 it.each([
@@ -76,7 +73,7 @@ it('leaves the next user nothing of a download that the last one began', async (
   expect(statusOf(7)).toBe('IN_PROGRESS');
 
   await runResets('sign-out');
-  signIn(2);
+  signIn(2, { id: 2 });
   arrive();
   await settle();
   expect(statusOf(7)).toBeUndefined();

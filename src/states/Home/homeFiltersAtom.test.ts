@@ -1,14 +1,11 @@
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { AppStorage } from '#/core/storage/stores';
 import { OnboardingDataAtom, ProfileOnboardingDefaultFields } from '#/states/Onboarding/onboardingAtoms';
-import { UserDataAtom, type UserData } from '#/states/User/userAtoms';
+import { signIn } from '#/states/testing/signIn';
+import { UserDataAtom } from '#/states/User/userAtoms';
 import { HomeFiltersAtom } from './homeFiltersAtom';
 
 const read = () => AppAtomStore.get(HomeFiltersAtom);
-const signIn = (birthday: string | null, matchPreference?: object) =>
-  AppAtomStore.set(UserDataAtom, {
-    user: { id: 1, email: '', profiles: [{ id: 2, birthday, matchPreference, description: '' }] },
-  } as unknown as UserData);
 
 beforeEach(() => jest.useFakeTimers({ now: new Date(2026, 4, 17, 9) }));
 afterEach(() => {
@@ -24,8 +21,8 @@ test.each([
   ['who prefers 20 to 45', '1990-01-01', { minAge: 20, maxAge: 45 }, [20, 35]],
   ['who prefers older people', '1970-01-01', { minAge: 45, maxAge: 60 }, [45, 60]],
   ['a minor who prefers adults', '2010-01-01', { minAge: 20, maxAge: 30 }, [16, 17]],
-])('starts with the ages that suit %s', (_name, birthday, preference, ages) => {
-  signIn(birthday, preference);
+])('starts with the ages that suit %s', (_name, birthday, matchPreference, ages) => {
+  signIn(1, { id: 2, birthday, matchPreference });
   expect([read().minAge, read().maxAge]).toEqual(ages);
 });
 
@@ -34,13 +31,13 @@ test('takes gender and country from the profile, else from what was said at the 
     { code: 'FR', name: 'France' },
     { code: 'DE', name: 'Germany' },
   ];
-  signIn(null, { gender: ['FEMALE'], countries });
+  signIn(1, { id: 2, matchPreference: { gender: ['FEMALE'], countries } });
   expect(read()).toMatchObject({
     gender: { male: false, female: true, 'non-binary': false },
     location: { country: 'France', countryCode: 'FR' },
   });
 
-  signIn(null, { gender: [] });
+  signIn(1, { id: 2, matchPreference: { gender: [] } });
   expect(read().gender).toBeUndefined();
   AppAtomStore.set(OnboardingDataAtom, {
     ...ProfileOnboardingDefaultFields,
@@ -50,14 +47,14 @@ test('takes gender and country from the profile, else from what was said at the 
 });
 
 test('keeps a choice for its birthday, and never lets adults look for minors', () => {
-  signIn('2009-01-01');
+  signIn(1, { id: 2, birthday: '2009-01-01' });
   AppAtomStore.set(HomeFiltersAtom, { minAge: 16, maxAge: 17 });
   expect(read()).toMatchObject({ minAge: 16, maxAge: 17 });
 
   jest.setSystemTime(new Date(2027, 4, 17));
-  signIn('2009-01-01');
+  signIn(1, { id: 2, birthday: '2009-01-01' });
   expect(read()).toMatchObject({ minAge: 18, maxAge: 21 });
 
-  signIn('1990-01-01');
+  signIn(1, { id: 2, birthday: '1990-01-01' });
   expect(read()).toMatchObject({ minAge: 18, maxAge: 35 });
 });

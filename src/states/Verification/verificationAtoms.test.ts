@@ -1,5 +1,6 @@
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
-import { UserDataAtom, type UserData } from '#/states/User/userAtoms';
+import { signIn } from '#/states/testing/signIn';
+import { UserDataAtom } from '#/states/User/userAtoms';
 import { IsVerifiedProfileAtom } from './verificationAtoms';
 
 const { get, set } = AppAtomStore;
@@ -9,7 +10,7 @@ it('marks the first profile alone, and nobody when nobody is signed in', () => {
   expect([get(IsVerifiedProfileAtom), get(UserDataAtom)]).toEqual([false, null]);
 
   const profiles = [{ id: 7, handle: 'ada', isVerified: false, pictures: ['a'] }, { id: 8 }];
-  set(UserDataAtom, { user: { id: 1, profiles } } as unknown as UserData);
+  signIn(1, ...profiles);
   set(IsVerifiedProfileAtom, true);
   expect(get(IsVerifiedProfileAtom)).toBe(true);
   expect(get(UserDataAtom)).toEqual({

@@ -1,5 +1,6 @@
 import type {
   FeedPostMainType,
+  InvestorFeedPostInput,
   PollVoteStatus,
   SongPollVoteStatus,
   StreamingProvider,
@@ -59,6 +60,19 @@ export interface TaggableArtist {
   name: string;
   picture: string | null;
   avatarColourMix: number;
+}
+
+/** A post as its form hands it over. */
+export interface FeedPostRequest {
+  /** The draft of the form that has filled it in: what isn't published goes back there. */
+  form: string;
+  /** What the form has filled in; the profile is the one that is active when the post is submitted. */
+  input: Omit<InvestorFeedPostInput, 'profileId' | 'videos'>;
+  artist?: TaggableArtist;
+  track?: MusicFeedSong;
+  pollTracks?: MusicFeedSong[];
+  /** A local file, and its still picture. */
+  video?: { uri: string; posterUrl: string | null };
 }
 
 export interface MusicFeedPost {

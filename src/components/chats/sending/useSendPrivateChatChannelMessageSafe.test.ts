@@ -1,8 +1,7 @@
 import { ObluneClient } from '#/api/oblune/oblune-client/ObluneClient';
-import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { renderAppHook } from '#/hooks/testing/renderAppHook';
 import { findOwnChannel } from '#/navigation/openChatChannel';
-import { UserDataAtom, type UserData } from '#/states/User/userAtoms';
+import { signIn } from '#/states/testing/signIn';
 import { useSendPrivateChatChannelMessageSafe } from './useSendPrivateChatChannelMessageSafe';
 
 jest.mock('#/navigation/openChatChannel', () => ({ findOwnChannel: jest.fn() }));
@@ -12,7 +11,7 @@ jest.mock('expo-crypto', () => {
   return { randomUUID: () => `random-${++count}` };
 });
 
-AppAtomStore.set(UserDataAtom, { user: { id: 1, profiles: [{ id: 1 }] } } as unknown as UserData);
+signIn(1, { id: 1 });
 
 const MESSAGE = { receiverProfileId: 7, message: 'Hi', isQuickMessage: true, sourceScreen: 'Profile' };
 

@@ -2,14 +2,14 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
 
 import { FeedPostMainType, UserSignedAssetType } from '#/api/oblune/graphql/generated';
-import { useFeedPostSubmit, useReturnedPost, type FeedPostRequest } from '#/hooks/feed/useFeedPostSubmit';
+import { useFeedPostSubmit, useReturnedPost } from '#/hooks/feed/useFeedPostSubmit';
 import { useUserImageUpload } from '#/hooks/media-upload/useUserImageUpload';
 import { usePreviewPlayback } from '#/hooks/player/usePreviewPlayback';
 import { useSingleTap } from '#/hooks/state/useSingleTap';
 import type { TranslationKey } from '#/localization/translator';
 import { openOverTabs } from '#/navigation/openOverTabs';
 import type { AddMusicFeedPostParamList } from '#/navigation/routes';
-import type { MusicFeedSong } from '#/transformers/feed/types';
+import type { FeedPostRequest, MusicFeedSong } from '#/transformers/feed/types';
 import { useSongPollFF } from '../attachments/postFeatureFlags';
 import { useNewPostText } from '../composer/useNewPostText';
 import { useMentionInput } from '../mentions/useMentionInput';

@@ -1,9 +1,8 @@
 import { act } from '@testing-library/react';
 
 import { ObluneClient } from '#/api/oblune/oblune-client/ObluneClient';
-import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { renderAppHook } from '#/hooks/testing/renderAppHook';
-import { UserDataAtom, type UserData } from '#/states/User/userAtoms';
+import { signIn } from '#/states/testing/signIn';
 import { checkHandleIsValid, useTextInputAccountHandleCheck } from './useTextInputAccountHandleCheck';
 
 const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
@@ -13,8 +12,7 @@ const answers: Record<string, (message: string) => void> = {};
 beforeEach(() => {
   jest.useFakeTimers();
   asked.length = 0;
-  const profiles = [{ id: 7, displayName: 'Ada', handle: 'ada', pictures: [] }];
-  AppAtomStore.set(UserDataAtom, { user: { id: 1, email: 'a@b.c', profiles } } as unknown as UserData);
+  signIn(1, { id: 7, handle: 'ada' });
   jest.spyOn(ObluneClient, 'graphqlPrivate').mockImplementation((_document, variables) => {
     const { handle } = variables as { handle: string };
     asked.push(handle);
