@@ -4,6 +4,7 @@ import { allowNotifications, expect, signIn, test } from './support/test';
 
 const REVIEW = 183;
 const POLL = 168;
+const KENJIS = 118;
 const DELETED = 15;
 const LOCKED_STORY = 7;
 const DELETION = 'This post was deleted by the post author.';
@@ -268,6 +269,29 @@ test('whoever likes a post that has just been deleted reads so, and it leaves th
   await like(photos).click();
   await expect(page.getByText(DELETION)).toBeVisible();
   await expect(photos).toBeHidden();
+});
+
+test('whoever has accepted a request is a friend beside what they write and like', async ({
+  page,
+  bridge,
+  control,
+}) => {
+  await signIn(page, 'ravi@oblune.test');
+  const open = () => openPost(page, bridge, KENJIS);
+  const requestSent = page.getByRole('button', { name: 'Request sent', exact: true });
+  await open();
+  await page.getByRole('button', { name: 'Add Friend', exact: true }).last().click();
+  await expect(requestSent).toBeVisible();
+  const query = 'mutation { addFriend(input: { profileId: 1023, friendProfileId: 1001 }) { __typename } }';
+  await control('as', { handle: 'kenji', query });
+
+  await page.getByRole('button', { name: 'Back', exact: true }).last().click();
+  await expect(requestSent).toBeHidden();
+  await open();
+  await expect(page.getByText('Two fish.').last()).toBeVisible();
+  await expect(requestSent).toBeHidden();
+  await bridge('navigate', 'MusicFeedPostLikes', { feedPostId: REVIEW, likesCount: 126 });
+  await expect(page.getByRole('button', { name: 'Friends Kenji Mori' })).toBeVisible();
 });
 
 test('people keep talking below a deleted post', async ({ page, bridge }) => {

@@ -7,6 +7,7 @@ const RAVI = 1001;
 const INES = 1002;
 const NOOR = 1010;
 const MIRA_SOL = 1031;
+const LOW_TIDES = 1032;
 /** `Node.DOCUMENT_POSITION_PRECEDING`, which only browsers have. */
 const PRECEDING = 2;
 
@@ -201,6 +202,33 @@ test('what an artist has released stays when reading it again fails', async ({ p
   await expect.poll(() => failures).toBe(4);
   await page.waitForTimeout(300);
   for (const title of titles) await expect(title).toBeVisible();
+});
+
+test('where following can’t be read, the page tells it, and without a page there is no button', async ({
+  page,
+  bridge,
+}) => {
+  await signIn(page, 'ravi@oblune.test');
+  const failed: string[] = [];
+  await page.route('**/api/graphql', async (route) => {
+    const body = route.request().postData() ?? '';
+    if (!body.includes('query isFollowingProfile')) return route.fallback();
+    await route.fulfill({ status: 500, body: '{}' });
+    failed.push(body);
+  });
+  const readButtons = async (profileId: number) => {
+    // Each read has a second try.
+    await expect.poll(() => failed.filter((body) => body.includes(String(profileId))).length).toBe(2);
+    await page.waitForTimeout(300);
+    return page
+      .getByRole('button', { name: /^Follow(ing)?$/ })
+      .filter({ visible: true })
+      .allTextContents();
+  };
+  await openProfile(page, bridge, LOW_TIDES, true);
+  expect(await readButtons(LOW_TIDES)).toEqual(['Following']);
+  await bridge('navigate', 'FollowInfo', { profileId: MIRA_SOL, direction: 'Followers', count: 3 });
+  expect(await readButtons(MIRA_SOL)).toEqual([]);
 });
 
 test('a follow shows at once, is undone when refused, and ends after a question', async ({

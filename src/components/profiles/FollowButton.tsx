@@ -1,8 +1,6 @@
-import { useIsFollowingProfileQuery, type GetPublicProfilePageQuery } from '#/api/oblune/graphql/generated';
+import { useGetPublicProfilePageQuery, useIsFollowingProfileQuery } from '#/api/oblune/graphql/generated';
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
 import { Skeleton } from '#/components/skeletons/Skeleton';
-import { queryClient } from '#/core/query/queryClient';
-import { operationKey } from '#/core/query/queryKeys';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import type { FollowInfo } from '#/hooks/profiles/useFollowAnalytics';
 import { useToggleFollow } from '#/hooks/profiles/useToggleFollow';
@@ -22,12 +20,10 @@ interface Props extends Omit<ComponentProps<typeof ObluneMonoButton>, 'onPress' 
 
 const SKELETONS = { large: { width: 82, height: 37 }, small: { width: 70, height: 27 } };
 
-/** Undefined until it is known. What the profile's page said holds until the backend has been asked. */
+/** Undefined until it is known, null when it can't be read. What the profile's page said holds until it is. */
 function useIsFollowing(followeeId: number) {
   const profileId = useActiveProfileId();
-  const page = queryClient.getQueryData<GetPublicProfilePageQuery>(
-    operationKey('GetPublicProfilePage', { profileId: followeeId }),
-  );
+  const { data: page } = useGetPublicProfilePageQuery({ profileId: followeeId }, { enabled: false });
   const known = page?.publicProfilePage?.profile.isFollowing;
   const follows = useIsFollowingProfileQuery(
     { profileId: profileId ?? 0, followeeId },
@@ -38,7 +34,7 @@ function useIsFollowing(followeeId: number) {
     },
   );
   const isUnknown = useReadState(follows) === 'waiting';
-  return isUnknown ? undefined : (follows.data?.isFollowingProfile ?? false);
+  return isUnknown ? undefined : (follows.data?.isFollowingProfile ?? known ?? null);
 }
 
 /** Follows somebody, or stops it after a question. The user's own profile has none. */
@@ -54,7 +50,7 @@ export function FollowButton({
   const isFollowing = useIsFollowing(followeeId);
   const { onToggleFollow } = useToggleFollow({ followeeId, isFollowing: !!isFollowing, followInfo });
   const singleTap = useSingleTap();
-  if (followeeId === profileId) return null;
+  if (followeeId === profileId || isFollowing === null) return null;
   if (isFollowing === undefined) return <Skeleton {...SKELETONS[sizeVariant]} radius="round" />;
 
   const press = async () => {

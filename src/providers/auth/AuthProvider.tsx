@@ -3,6 +3,8 @@ import { useAtomValue } from 'jotai';
 import { useEffect, useState, type PropsWithChildren } from 'react';
 
 import { LoggerService } from '#/core/logger/LoggerService';
+import { queryClient } from '#/core/query/queryClient';
+import { InvalidateQueryKeys } from '#/core/query/queryKeys';
 import { useAppReopened } from '#/hooks/app-state/useAppState';
 import { useOfflineMode } from '#/hooks/app-state/useOfflineMode';
 import { AuthContext, type AuthOperations } from '#/hooks/auth/useAuth';
@@ -60,8 +62,9 @@ export function AuthProvider({ children }: PropsWithChildren) {
   useAppReopened(() => {
     void identifyAgain();
     void rereadNotificationPermission();
-    // The person may have bought something on another phone.
+    // The person may have bought something on another phone, or been verified there.
     void refreshCredits();
+    void queryClient.invalidateQueries({ queryKey: [InvalidateQueryKeys.GetAuthenticatedUser] });
   });
 
   const accessToken = useAtomValue(AccessTokenAtom);

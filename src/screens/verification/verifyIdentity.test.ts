@@ -1,9 +1,13 @@
+import { QueryObserver } from '@tanstack/react-query';
+
 import { ObluneHttpError } from '#/api/oblune/oblune-client/errors';
 import { ObluneClient } from '#/api/oblune/oblune-client/ObluneClient';
+import { queryClient } from '#/core/query/queryClient';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { Analytics } from '#/services/analytics/Analytics';
+import { authenticatedUserQuery } from '#/services/session/session';
 import { AccessTokenAtom } from '#/states/Session/accessTokenAtom';
-import { UserDataAtom, type UserData } from '#/states/User/userAtoms';
+import { signIn } from '#/states/testing/signIn';
 import { checkSelfie } from './verifyIdentity';
 
 jest.mock('#/services/changes/waitToSendAgain');
@@ -62,15 +66,35 @@ it.each([
   ['a new birthday applies', { isVerified: true, birthday: '2002-03-14' }, '2001-05-05'],
 ])('finds out that %s, though the answer was lost', async (_case, before, ageMatchDateOfBirth) => {
   jest.spyOn(Analytics, 'trackEvent').mockReturnValue(undefined);
-  const person = (fields: object) =>
-    ({
-      user: { id: 1, profiles: [{ id: 1, displayName: 'Ada', handle: 'ada', ...fields }] },
-    }) as unknown as UserData;
   AppAtomStore.set(AccessTokenAtom, 'token');
-  AppAtomStore.set(UserDataAtom, person(before));
+  signIn(1, { id: 1, ...before });
   jest.spyOn(ObluneClient, 'graphqlPrivate').mockImplementation((document) => async () => {
     if (String(document).includes('VerifyIdentity')) throw new Error('Network Error');
-    return person({ isVerified: true, birthday: ageMatchDateOfBirth }) as never;
+    return {
+      user: { id: 1, profiles: [{ id: 1, isVerified: true, birthday: ageMatchDateOfBirth }] },
+    } as never;
   });
   expect(await checkSelfie({ ...input, ageMatchDateOfBirth })).toEqual({ isVerified: true });
+});
+
+it('leaves nobody unverified by an answer that was on its way', async () => {
+  jest.spyOn(Analytics, 'trackEvent').mockReturnValue(undefined);
+  const userAs = (isVerified: boolean) => ({ user: { profiles: [{ id: 1, isVerified }] } });
+  let answerLate = () => {};
+  const late = new Promise((resolve) => (answerLate = () => resolve(userAs(false))));
+  const read = jest.fn().mockReturnValueOnce(late).mockResolvedValue(userAs(true));
+  jest
+    .spyOn(ObluneClient, 'graphqlPrivate')
+    .mockImplementation(
+      (document) => async () =>
+        String(document).includes('VerifyIdentity') ? { verifyIdentity: { isVerified: true } } : read(),
+    );
+  const query = authenticatedUserQuery(1);
+  queryClient.setQueryData(query.queryKey, userAs(false) as never);
+  const stop = new QueryObserver(queryClient, query).subscribe(() => {});
+  await checkSelfie(input);
+  answerLate();
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(queryClient.getQueryData(query.queryKey)).toEqual(userAs(true));
+  stop();
 });

@@ -5,6 +5,8 @@ import {
 } from '#/api/oblune/graphql/generated';
 import { isObluneHttpError, ObluneClientErrorType } from '#/api/oblune/oblune-client/errors';
 import { LoggerService } from '#/core/logger/LoggerService';
+import { queryClient } from '#/core/query/queryClient';
+import { InvalidateQueryKeys } from '#/core/query/queryKeys';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
@@ -46,6 +48,8 @@ async function sendSelfie(input: VerifyIdentityInput): Promise<VerifyIdentityMut
       await fetchAuthenticatedUser();
       return !wasAccepted && isAccepted(input) ? { verifyIdentity: { isVerified: true } } : undefined;
     },
+    // An answer that is on its way since before would still call the user unverified.
+    refresh: () => queryClient.invalidateQueries({ queryKey: [InvalidateQueryKeys.GetAuthenticatedUser] }),
     failure: null,
   });
   return answer.verifyIdentity;

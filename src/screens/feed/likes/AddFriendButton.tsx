@@ -43,7 +43,8 @@ export function AddFriendButton({ like, source }: Props) {
   const asked = useAtomValue(OptimisticFriendshipStatusAtom)[like.profileId];
   if (isOwn) return null;
 
-  const status = asked ?? like.friendshipStatus;
+  const isFriend = like.friendshipStatus === FriendshipStatus.MUTUAL;
+  const status = isFriend ? FriendshipStatus.MUTUAL : (asked ?? like.friendshipStatus);
   const isKnown = status === FriendshipStatus.MUTUAL || status === FriendshipStatus.PENDING;
   const { label, ...look } = LOOKS[isKnown ? status : 'none'];
   const add = () => {

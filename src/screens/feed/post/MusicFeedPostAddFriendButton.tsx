@@ -19,7 +19,9 @@ export function MusicFeedPostAddFriendButton({
   const { t } = useLocalization();
   const activeProfileId = useActiveProfileId();
   const { addFriend } = useAddFriend();
-  const isRequestSent = useAtomValue(OptimisticFriendshipStatusAtom)[author.id] === FriendshipStatus.PENDING;
+  const asked = useAtomValue(OptimisticFriendshipStatusAtom)[author.id];
+  const isFriend = author.friendshipStatus === FriendshipStatus.MUTUAL;
+  const isRequestSent = asked === FriendshipStatus.PENDING && !isFriend;
   if (author.id === activeProfileId || (author.friendshipStatus !== null && !isRequestSent)) return null;
 
   return (
