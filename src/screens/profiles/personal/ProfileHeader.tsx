@@ -1,5 +1,5 @@
 import { useState, type ComponentProps } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { AvatarWithStatus } from '#/components/avatars/AvatarWithStatus';
 import { useReachPerson } from '#/components/chats/useReachPerson';
@@ -37,18 +37,11 @@ export function ProfileHeader({ profile, isPrivateProfile, statusMovement }: Pro
         <>
           <Picture profile={profile} isPrivateProfile={isPrivateProfile} statusMovement={statusMovement} />
           <View style={styles.texts}>
-            <View style={styles.name}>
-              <OBText
-                role="heading"
-                variant="16BoldParagraph"
-                align="center"
-                numberOfLines={2}
-                style={styles.shrink}
-              >
-                {profile.name}
-              </OBText>
-              {profile.isVerified && <Icon name="verified" size={16} />}
-            </View>
+            <OBText role="heading" variant="16BoldParagraph" align="center" numberOfLines={2}>
+              {profile.name}
+              {profile.isVerified && '\u00A0'}
+              {profile.isVerified && <Icon name="verified" size={16} style={styles.seal} />}
+            </OBText>
             {!!profile.description && <Description text={profile.description} />}
           </View>
           <View style={FACTS}>
@@ -162,10 +155,9 @@ const styles = StyleSheet.create({
   },
   more: { position: 'absolute', right: 13 + RING, bottom: 12 + RING },
   texts: { alignItems: 'center', gap: 4, maxWidth: 320 },
-  // In browsers a long word or address would widen both beyond the screen.
-  name: { flexDirection: 'row', alignItems: 'center', gap: 4, maxWidth: '100%' },
+  seal: { verticalAlign: 'middle' } as ViewStyle,
+  // In browsers a long word or address would widen it beyond the screen.
   description: { maxWidth: '100%' },
-  shrink: { flexShrink: 1, minWidth: 0 },
   tags: { gap: 8 },
   infoTags: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 4 },
 });
