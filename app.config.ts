@@ -71,7 +71,7 @@ const config: ExpoConfig = {
   updates: OBLUNE_UPDATES_URL ? updates : { enabled: false },
   android: {
     package: settings.constants.APPS_FLYER_ANDROID_APP_ID,
-    versionCode: 1,
+    versionCode: settings.versionCode,
     // Everything that matters is on the server, and a restored copy would lack its sign-in.
     allowBackup: false,
     adaptiveIcon: {

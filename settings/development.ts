@@ -59,6 +59,7 @@ export const development: Settings = {
     adsUrl: service('ads'),
   },
   APP_VERSION: version,
+  versionCode: 1,
   referDeeplinkTemplate: 'https://refer.oblune.test/{code}',
   listenDeeplinkTemplate: 'https://listen.oblune.test/{id}',
   baseReferDeeplinkDomain: 'refer.oblune.test',

@@ -1,7 +1,8 @@
 import { fromEnvironment } from './production';
 
 test('a release only needs its keys: common values are known, and what has no key is off', () => {
-  const { constants, services } = fromEnvironment('production', {});
+  const { constants, services, versionCode } = fromEnvironment('production', {});
+  expect(versionCode).toBe(1);
   expect(constants).toMatchObject({ ENVIRONMENT: 'prod', DATADOG_ENABLED: false, AMPLITUDE_API_KEY: '' });
   expect(services).toMatchObject({
     amplitudeUrl: 'https://api2.amplitude.com/2/httpapi',
@@ -17,6 +18,7 @@ test('a release sets each value by its name', () => {
     OBLUNE_DATADOG_FIRST_PARTY_HOSTS: 'api.example.com,staging.example.com',
     OBLUNE_SPOTIFY_PLAYER_URL: 'https://player.example.com',
     OBLUNE_APP_LOVIN_ANDROID_MREC_AD_UNIT_ID: 'mrec',
+    OBLUNE_VERSION_CODE: '12',
   });
   expect(constants).toMatchObject({
     ENVIRONMENT: 'staging',
@@ -25,5 +27,5 @@ test('a release sets each value by its name', () => {
   });
   expect(services.DATADOG_FIRST_PARTY_HOSTS).toEqual(['api.example.com', 'staging.example.com']);
   expect(services.spotifyPlayerUrl).toBe('https://player.example.com');
-  expect(extras.appLovinAndroidMRECAdUnitId).toBe('mrec');
+  expect(extras).toMatchObject({ appLovinAndroidMRECAdUnitId: 'mrec', versionCode: 12 });
 });

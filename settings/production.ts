@@ -57,6 +57,7 @@ function variableName(setting: string) {
 
 function typed(text: string, example: unknown): unknown {
   if (typeof example === 'boolean') return text === 'true';
+  if (typeof example === 'number') return Number(text || example);
   if (Array.isArray(example)) return text ? text.split(',') : [];
   return text;
 }

@@ -55,6 +55,7 @@ export interface ServiceSettings {
 /** Named as the app reads them from its configuration. */
 export interface AppExtras {
   APP_VERSION: string;
+  versionCode: number;
   referDeeplinkTemplate: string;
   listenDeeplinkTemplate: string;
   baseReferDeeplinkDomain: string;
