@@ -10,8 +10,8 @@ import { useContentBottomPadding } from '#/hooks/lists/useContentBottomPadding';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
-import { NotificationOption } from './NotificationOption';
 import { NOTIFICATION_KEYS } from '#/transformers/account/notificationPreferences';
+import { NotificationOption } from './NotificationOption';
 import { useNotificationPreferences } from './useNotificationPreferences';
 
 export function NotificationsScreen() {

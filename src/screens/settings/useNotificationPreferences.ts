@@ -1,7 +1,7 @@
 import { useGetNotificationPreferencesQuery } from '#/api/oblune/graphql/generated';
 import { useActiveProfileId } from '#/hooks/user/useUser';
-import { changeNotificationPreferences } from './changeNotificationPreferences';
 import { transformNotificationPreferences } from '#/transformers/account/notificationPreferences';
+import { changeNotificationPreferences } from './changeNotificationPreferences';
 
 export function useNotificationPreferences() {
   const profileId = useActiveProfileId() ?? 0;
