@@ -655,6 +655,7 @@ test('a channel that can’t be read is left out alone, and its list goes on beh
 test.each([
   { filters: 'x' },
   { filters: { $or: [3] } },
+  { filters: { $or: [{ $or: [] }] } },
   { filters: { name: { $in: 'x' } } },
   { filters: { name: { $autocomplete: 3 } } },
   { filters: { name: { $unknown: 'x' } } },
