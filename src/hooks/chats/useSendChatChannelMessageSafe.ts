@@ -5,6 +5,7 @@ import { REFUSED_MESSAGE } from '#/platform/chat/Channel';
 import { ChatError } from '#/platform/chat/createSession';
 import type { ChatChannel } from '#/platform/chat/types';
 import { findOwnChannel } from '#/navigation/openChatChannel';
+import { drop } from '#/services/changes/kept';
 import { showErrorToast } from '#/services/toast/systemToasts';
 import { useReplyPrivateChatChannelInvite } from './useReplyPrivateChatChannelInvite';
 
@@ -14,6 +15,8 @@ export interface SafeMessage {
   isQuickMessage: boolean;
   /** Where the message started. */
   sourceScreen: string;
+  /** Under which its text has been kept until now. */
+  draft?: string;
 }
 
 /** "refused": the person knows why it wasn't sent. Perhaps they have to verify themselves first. */
@@ -28,6 +31,7 @@ export function useSendChatChannelMessageSafe() {
     message,
     isQuickMessage,
     sourceScreen,
+    draft,
   }: SafeMessage & { chatChannelExternalId: string }): Promise<SendOutcome> => {
     let channel: ChatChannel | undefined;
     try {
@@ -48,14 +52,16 @@ export function useSendChatChannelMessageSafe() {
       const failed = channel.state.messages.find(
         ({ status, text }) => status === 'failed' && text === message,
       );
-      if (failed) await channel.retryMessage(failed.id);
-      else {
-        await channel.sendMessage({
-          text: message,
-          is_quick_message: isQuickMessage,
-          source_screen: sourceScreen,
-        });
-      }
+      const sending = failed
+        ? channel.retryMessage(failed.id)
+        : channel.sendMessage({
+            text: message,
+            is_quick_message: isQuickMessage,
+            source_screen: sourceScreen,
+          });
+      // The conversation keeps it now, and sends it after a restart: from its form, it would go out twice.
+      if (draft) drop({ kind: 'draft', id: draft });
+      await sending;
       LoggerService.info('Sent message to existing chat channel', { chatChannelExternalId });
       return 'sent';
     } catch (error) {

@@ -42,13 +42,23 @@ test.each<[string, Afterwards, string, string, (first: Form) => unknown]>([
       type(second, 'Newer');
     },
   ],
+  [
+    'a letter is written there and taken back',
+    'stays',
+    'Hello',
+    '',
+    (first) => {
+      type(first, 'Hello!');
+      type(first, 'Hello');
+    },
+  ],
   ['something else is written there', 'stays', 'Newer', 'Newer', (first) => type(first, 'Newer')],
   ['the next is begun in the same way', 'goesOn', 'Hello\nHello', 'Hello', (first) => type(first, 'Hello')],
   [
     'the next is begun, and its field closed and opened again',
     'goesOn',
-    'Hello',
-    '',
+    'Hello\nNewer',
+    'Newer',
     (first) => {
       type(first, 'Newer');
       first.unmount();
@@ -73,7 +83,7 @@ test.each<[string, Afterwards, string, string, (first: Form) => unknown]>([
   async (...row) => {
     const [, afterwards, failed, arrived, meanwhile] = row;
     for (const [end, found] of [[false, failed] as const, [true, arrived] as const]) {
-      signIn(1);
+      act(() => signIn(1));
       form = `form ${++forms}`;
       const first = open();
       type(first, 'Hello');
@@ -97,4 +107,13 @@ test('what is half written outlives the session, and goes with its form', async 
   await act(() => leave(1));
   const again = open();
   expect(again.result.current[0]).toBe('Half');
+});
+
+test('a text that fails while its form slides out stands there again', async () => {
+  const first = open();
+  type(first, 'Hello');
+  await act(() => first.result.current[2]('Hello', () => false));
+  jest.advanceTimersByTime(400);
+  first.unmount();
+  expect(open().result.current[0]).toBe('Hello');
 });

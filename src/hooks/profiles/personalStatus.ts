@@ -25,13 +25,13 @@ const toTexts = ({ personalStatusOptions }: GetPersonalStatusOptionsQuery) =>
 export const useGetPersonalStatusOptions = () =>
   useGetPersonalStatusOptionsQuery(undefined, { select: toTexts });
 
-/** The status that is being chosen; an empty string means none. */
-export function useSelectStatusList(initialStatus = '') {
-  const [choice, setChoice] = useState({ selectedStatus: initialStatus, isCustomStatus: false });
+/** The status that is being chosen, the first one until then; an empty string means none. */
+export function useSelectStatusList(firstStatus = '') {
+  const [choice, setChoice] = useState<{ selectedStatus: string; isCustomStatus: boolean }>();
   const [onSelectStatus] = useState(
     () => (selectedStatus: string, isCustomStatus: boolean) => setChoice({ selectedStatus, isCustomStatus }),
   );
-  return { ...choice, onSelectStatus };
+  return { selectedStatus: firstStatus, isCustomStatus: false, ...choice, onSelectStatus };
 }
 
 interface StatusUpdate {

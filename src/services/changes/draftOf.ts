@@ -10,6 +10,9 @@ import { drop, keep, keptOf } from './kept';
 /** Storing a text takes longer than the time between two keys. */
 const REST_MS = 300;
 
+/** A form that has been left is still there while it slides out. */
+const CLOSING_MS = 1000;
+
 /** What becomes of the form that sends a text: it closes, it can be written on, or its field is free at once for the next. */
 type Afterwards = 'closes' | 'stays' | 'goesOn';
 
@@ -29,9 +32,9 @@ export const draftOf = atomsByKey((id: string) => {
   const RoundAtom = atom(0);
   let resting: ReturnType<typeof setTimeout>;
   let forms = 0;
-  /** They tell one opening of the form, and one text, from the next. */
+  /** They tell one opening of the form from the next. */
   let visits = 0;
-  let writings = 0;
+  let failedAt = 0;
 
   const find = () => keptOf('draft').find((draft) => draft.id === id);
   const withAside = (text: string, sendings = AppAtomStore.get(SendingsAtom)) =>
@@ -45,7 +48,6 @@ export const draftOf = atomsByKey((id: string) => {
     else drop({ kind: 'draft', id });
   };
   const write = (text: string) => {
-    writings++;
     AppAtomStore.set(TypedAtom, text);
     clearTimeout(resting);
     // At once when it is empty: what was just sent must not stand there again.
@@ -85,7 +87,10 @@ export const draftOf = atomsByKey((id: string) => {
     /** Stored at once. `requestId` tells one text from the next that stands there. */
     put,
     isOf: (requestId: string) => find()?.requestId === requestId,
-    /** A form shows it. With the last one it is given up, unless it outlives them, is on its way, or the session has ended. */
+    /**
+     * A form shows it. With the last one it is given up, unless it outlives them, the session has ended, or it was on its
+     * way when they were left: then nobody was asked.
+     */
     open(outlivesForm = false) {
       const session = currentSession();
       forms++;
@@ -93,16 +98,15 @@ export const draftOf = atomsByKey((id: string) => {
       return () => {
         forms--;
         visit();
-        const isGivenUp =
-          forms === 0 && !outlivesForm && !AppAtomStore.get(SendingsAtom).some(({ aside }) => !aside);
-        if (isGivenUp && isCurrentSession(session)) write('');
+        const wasOnItsWay = AppAtomStore.get(SendingsAtom).length > 0 || Date.now() - failedAt < CLOSING_MS;
+        if (forms === 0 && !outlivesForm && !wasOnItsWay && isCurrentSession(session)) write('');
       };
     },
     /** An answer of false says that it wasn't sent. A form that closes then still shows it while it does. */
     async send<Result>(text: string, send: () => Result, afterwards: Afterwards = 'closes') {
       const session = currentSession();
       put(text);
-      const before = { visits, writings };
+      const before = visits;
       const own = { aside: afterwards === 'goesOn' ? text : '' };
       AppAtomStore.set(SendingsAtom, (all) => [...all, own]);
       AppAtomStore.set(IsOpenAtom, afterwards !== 'closes');
@@ -119,13 +123,13 @@ export const draftOf = atomsByKey((id: string) => {
 
       function settle() {
         const typed = AppAtomStore.get(TypedAtom) ?? '';
-        const isLeft = visits !== before.visits;
+        const isLeft = visits !== before;
+        if (!hasArrived) failedAt = Date.now();
         if (hasArrived && isLeft) AppAtomStore.set(RoundAtom, (round) => round + 1);
         // The next one may have been begun.
         if (own.aside) put(hasArrived ? typed : join(own.aside, typed));
         // What was written meanwhile stays.
-        else if (hasArrived && writings === before.writings)
-          (isLeft || afterwards === 'stays' ? write : store)('');
+        else if (hasArrived && typed === text) (isLeft || afterwards === 'stays' ? write : store)('');
       }
     },
   };

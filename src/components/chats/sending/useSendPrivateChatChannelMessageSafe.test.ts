@@ -1,8 +1,12 @@
 import { ObluneClient } from '#/api/oblune/oblune-client/ObluneClient';
 import { renderAppHook } from '#/hooks/testing/renderAppHook';
 import { findOwnChannel } from '#/navigation/openChatChannel';
+import { isKept, keep } from '#/services/changes/kept';
 import { signIn } from '#/states/testing/signIn';
-import { useSendPrivateChatChannelMessageSafe } from './useSendPrivateChatChannelMessageSafe';
+import {
+  firstMessageDraft,
+  useSendPrivateChatChannelMessageSafe,
+} from './useSendPrivateChatChannelMessageSafe';
 
 jest.mock('#/navigation/openChatChannel', () => ({ findOwnChannel: jest.fn() }));
 jest.mock('#/services/changes/waitToSendAgain');
@@ -50,3 +54,22 @@ it('a message that failed in a conversation is tried again instead of written tw
   expect(await result.current(MESSAGE)).toBe(true);
   expect([sendMessage.mock.calls, retryMessage.mock.calls]).toEqual([[], [['failed']]]);
 });
+
+it.each([true, false])(
+  'what a conversation sends by itself after a restart stands in no form, unless it is a greeting: %s',
+  async (isQuickMessage) => {
+    const draft = { kind: 'draft', id: firstMessageDraft(7), body: 'Hi' } as const;
+    keep(draft);
+    let wasKept: boolean | undefined;
+    const sendMessage = async () => {
+      await null;
+      wasKept = isKept(draft);
+    };
+    jest
+      .mocked(findOwnChannel)
+      .mockResolvedValue({ initialized: true, state: { messages: [] }, sendMessage } as never);
+    const { result } = renderAppHook(useSendPrivateChatChannelMessageSafe);
+    await result.current({ ...MESSAGE, isQuickMessage });
+    expect(wasKept).toBe(isQuickMessage);
+  },
+);

@@ -106,7 +106,9 @@ export function useSendPrivateChatChannelMessageSafe() {
       sourceScreen: message.sourceScreen,
     };
     const deliver = async (chatChannelExternalId: string) => {
-      const outcome = await sendToChannel({ ...message, chatChannelExternalId });
+      // A greeting leaves what is half written alone.
+      const draft = message.isQuickMessage ? undefined : firstMessageDraft(receiverProfileId);
+      const outcome = await sendToChannel({ ...message, chatChannelExternalId, draft });
       if (outcome === 'noChannel') {
         const isSent = await sendRequest(input);
         LoggerService.info('Private chat channel message required chat channel creation', context);

@@ -24,8 +24,11 @@ export function QuickChatMessageScreen(props: ScreenProps<'QuickChatMessage'>) {
   const isWriting = status === 'idle';
   const isBlast = messageType === 'blast';
 
-  const submit = () =>
+  const submit = () => {
+    // The keyboard's key is pressed where the button waits.
+    if (screen.isSendingDirectMessage) return;
     void (isBlast ? screen.onSendBlastMessage() : screen.onSendMessage(screen.message, false));
+  };
 
   return (
     <View style={styles.screen}>
