@@ -32,7 +32,7 @@ export const draftOf = atomsByKey((id: string) => {
   const RoundAtom = atom(0);
   let resting: ReturnType<typeof setTimeout>;
   let forms = 0;
-  /** They tell one opening of the form from the next. */
+  /** Tells one opening of the form from the next. */
   let visits = 0;
   let failedAt = 0;
 
