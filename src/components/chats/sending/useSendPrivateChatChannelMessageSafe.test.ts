@@ -62,7 +62,7 @@ it.each([true, false])(
     keep(draft);
     let wasKept: boolean | undefined;
     const sendMessage = async () => {
-      await null;
+      await Promise.resolve();
       wasKept = isKept(draft);
     };
     jest
