@@ -62,8 +62,10 @@ export function returnPost(request: FeedPostRequest, id: string) {
 /** Returns the id of the post, which is an earlier one's if it has come back and is sent again unchanged. */
 export function keepPost(request: FeedPostRequest) {
   const returned = findInForm(request.form);
-  const isUnchanged = JSON.stringify(returned?.body) === JSON.stringify(request);
-  const id = isUnchanged && returned ? returned.id : randomUUID();
+  // Its video doesn't come back to the form.
+  const isUnchanged =
+    returned && JSON.stringify({ ...returned.body, video: undefined }) === JSON.stringify(request);
+  const id = isUnchanged ? returned.id : randomUUID();
   return keep({ kind: 'post', id, body: { request } }).id;
 }
 

@@ -128,14 +128,15 @@ function visitForm() {
 it('what is given up goes back to its form, one after the other, and stays the same post while it is unchanged', async () => {
   requestIds.length = 0;
   isRefusing = true;
-  const [first, second] = [post('first'), post('second')];
+  const [first, second] = [post('first', 'a.mp4'), post('second')];
   for (const request of [first, second]) {
     submit(request);
+    uploads[0]!.settle({ status: 'success', assetUrl: 'A' });
     await settled();
   }
   queue.dismiss();
   queue.dismiss();
-  for (const request of [{ ...first, artist: undefined }, post('first, changed')]) {
+  for (const request of [post('first'), post('first, changed')]) {
     submit(request);
     await settled();
   }
