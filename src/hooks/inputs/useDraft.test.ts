@@ -2,6 +2,7 @@ import { act } from '@testing-library/react';
 
 import { runResets } from '#/core/resets/sessionResets';
 import { renderAppHook } from '#/hooks/testing/renderAppHook';
+import { drop, isKept } from '#/services/changes/kept';
 import '#/states/User/storageResets';
 import { signIn } from '#/states/testing/signIn';
 import { useDraft } from './useDraft';
@@ -109,11 +110,16 @@ test('what is half written outlives the session, and goes with its form', async 
   expect(again.result.current[0]).toBe('Half');
 });
 
-test('a text that fails while its form slides out stands there again', async () => {
+test('a text that fails while its form slides out stands there again, also if it was kept elsewhere meanwhile', async () => {
   const first = open();
   type(first, 'Hello');
-  await act(() => first.result.current[2]('Hello', () => false));
+  const kept = { kind: 'draft', id: form } as const;
+  const fail = () => {
+    drop(kept);
+    return false;
+  };
+  await act(() => first.result.current[2]('Hello', fail));
   jest.advanceTimersByTime(400);
   first.unmount();
-  expect(open().result.current[0]).toBe('Hello');
+  expect([open().result.current[0], isKept(kept)]).toEqual(['Hello', true]);
 });

@@ -128,8 +128,10 @@ export const draftOf = atomsByKey((id: string) => {
         if (hasArrived && isLeft) AppAtomStore.set(RoundAtom, (round) => round + 1);
         // The next one may have been begun.
         if (own.aside) put(hasArrived ? typed : join(own.aside, typed));
+        // It may have been kept elsewhere meanwhile.
+        else if (!hasArrived) store(typed);
         // What was written meanwhile stays.
-        else if (hasArrived && typed === text) (isLeft || afterwards === 'stays' ? write : store)('');
+        else if (typed === text) (isLeft || afterwards === 'stays' ? write : store)('');
       }
     },
   };
