@@ -36,7 +36,7 @@ function useCreateCommunityChatChannelScreen({ navigation, route }: Props) {
     draft: newRoomDraft(artistId),
     saved: EMPTY,
   });
-  const { createCommunityChatChannel, isCreating } = useCreateCommunityChatChannel();
+  const { createCommunityChatChannel } = useCreateCommunityChatChannel();
   const openChannel = useNavigateChatChannelSafe();
   const { form, setForm, send, explain } = channelForm;
 
@@ -68,7 +68,7 @@ function useCreateCommunityChatChannelScreen({ navigation, route }: Props) {
       if (!navigation.isFocused()) reportFailure('[Chat] A room could not be founded', { error }, reason);
     }
   };
-  return { artist, channelForm, isCreating: isCreating || channelForm.isSending, handleCreate };
+  return { artist, channelForm, handleCreate };
 }
 
 /** Founds a community channel about an artist. */
@@ -81,7 +81,7 @@ function CreateForm(props: Props) {
   const { t } = useLocalization();
   const paddingBottom = useFormSheetBottomPadding(16);
   const { artistId, communityChatChannelVisibility } = props.route.params;
-  const { artist, channelForm, isCreating, handleCreate } = useCreateCommunityChatChannelScreen(props);
+  const { artist, channelForm, handleCreate } = useCreateCommunityChatChannelScreen(props);
   return (
     <View style={MainStyles.fill}>
       <FormSheetHeader title={t('createCommunityChatChannel.headerTitle')} />
@@ -92,7 +92,7 @@ function CreateForm(props: Props) {
               {...channelForm}
               primaryArtistId={artistId}
               visibility={communityChatChannelVisibility}
-              isSaving={isCreating}
+              isSaving={channelForm.isSending}
               paddingBottom={EDGE_FADE_HEIGHT}
             />
             {!channelForm.errorMessage && (
@@ -105,7 +105,7 @@ function CreateForm(props: Props) {
                   haptic="selection"
                   label={t('createCommunityChatChannel.createButton')}
                   missing={channelForm.missing}
-                  isLoading={isCreating}
+                  isLoading={channelForm.isSending}
                   onPress={() => void handleCreate()}
                 />
               </View>

@@ -27,7 +27,7 @@ function useUpdateCommunityChatChannelScreen(chatChannelExternalId: string) {
   const profileId = useActiveProfileId();
   const channel = useGetCommunityChatChannel({ chatChannelExternalId });
   const primaryArtistId = channel.data?.artistProfiles[0]?.profileId;
-  const { updateCommunityChatChannel, isUpdating } = useUpdateCommunityChatChannel({ chatChannelExternalId });
+  const { updateCommunityChatChannel } = useUpdateCommunityChatChannel({ chatChannelExternalId });
   const { data, isFetching } = channel;
   const saved =
     data && !isFetching ? loadChannelIntoForm(data)(DEFAULT_COMMUNITY_CHAT_CHANNEL_FORM) : undefined;
@@ -60,7 +60,6 @@ function useUpdateCommunityChatChannelScreen(chatChannelExternalId: string) {
     channelForm,
     isFilled,
     primaryArtistId,
-    isUpdating: isUpdating || channelForm.isSending,
     handleUpdate,
   };
 }
@@ -84,7 +83,7 @@ function UpdateForm({ route }: Props) {
         saveText={t('common.save')}
         missing={channelForm.missing}
         enableSave={screen.isFilled && !!channel.data && !channelForm.errorMessage}
-        isSaving={screen.isUpdating}
+        isSaving={channelForm.isSending}
         showSaveErrorAlert={false}
         onSave={screen.handleUpdate}
       />
@@ -98,7 +97,7 @@ function UpdateForm({ route }: Props) {
             {...channelForm}
             primaryArtistId={screen.primaryArtistId}
             visibility={visibility}
-            isSaving={screen.isUpdating}
+            isSaving={channelForm.isSending}
             paddingBottom={paddingBottom}
           />
         )}

@@ -22,7 +22,7 @@ export const newRoomDraft = (artistId?: number) => `room about ${artistId}`;
 
 export function useCreateCommunityChatChannel() {
   const invalidateChannelsOf = useInvalidateGetChatChannels();
-  const [create, isCreating] = useChange((input: CreateCommunityChatChannelInput) => ({
+  const [create] = useChange((input: CreateCommunityChatChannelInput) => ({
     of: 'community channel to found',
     ...operation(CreateCommunityChatChannelDocument, { input }),
     draft: newRoomDraft([input.artistProfileIds].flat()[0]),
@@ -30,7 +30,6 @@ export function useCreateCommunityChatChannel() {
     failure: null,
   }));
   return {
-    isCreating,
     createCommunityChatChannel: async (input: CreateCommunityChatChannelInput) =>
       (await create(input).catch(refuse)).createCommunityChatChannel,
   };
@@ -38,7 +37,7 @@ export function useCreateCommunityChatChannel() {
 
 export function useUpdateCommunityChatChannel({ chatChannelExternalId }: { chatChannelExternalId: string }) {
   const invalidateChannel = useInvalidateGetChatChannel();
-  const [update, isUpdating] = useChange((input: UpdateCommunityChatChannelInput) => ({
+  const [update] = useChange((input: UpdateCommunityChatChannelInput) => ({
     of: `community channel ${chatChannelExternalId}`,
     ...operation(UpdateCommunityChatChannelDocument, { input }),
     isRepeatable: true,
@@ -46,7 +45,6 @@ export function useUpdateCommunityChatChannel({ chatChannelExternalId }: { chatC
     failure: null,
   }));
   return {
-    isUpdating,
     updateCommunityChatChannel: async (input: UpdateCommunityChatChannelInput) =>
       (await update(input).catch(refuse)).updateCommunityChatChannel,
   };
