@@ -14,7 +14,7 @@ export interface PromptAnswer {
 const TRENDING = 8;
 
 const toTrack = ({ id, name, artistName, pictureUrl, multimediaUrl }: FeedSong): PromptTrackInput => ({
-  externalId: String(id),
+  externalId: id,
   name,
   artist: artistName,
   imageUrl: pictureUrl,

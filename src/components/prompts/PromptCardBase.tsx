@@ -102,7 +102,7 @@ export const PromptSong = ({ track, isPlaying }: SongProps) => (
         <OBText variant="12RegularParagraph" color={Color.WHITE_50} numberOfLines={1} style={styles.shrink}>
           {track.artistName}
         </OBText>
-        <ITunesIcon id={Number(track.id)} />
+        <ITunesIcon id={track.id} />
       </View>
     </View>
   </>

@@ -13,8 +13,9 @@ type Options = Omit<UseQueryOptions<InviteFriendsPageQuery>, 'queryKey'>;
 /** The backend's verdict on whether enough invited friends have joined to open a feature. */
 export function useInviteFriendsGate(context: InviteFriendsGateContext, options?: Options) {
   const query = useInviteFriendsPageQuery(undefined, options);
-  const { gates = [], currentInvites = 0 } = query.data?.inviteFriendsPage ?? {};
-  const gate = gates.find((candidate) => candidate.context === context);
+  const page = query.data?.inviteFriendsPage;
+  const currentInvites = page?.currentInvites ?? 0;
+  const gate = page?.gates.find((candidate) => candidate.context === context);
   const requiredInvites = gate?.requiredInvites ?? DEFAULT_REQUIRED_INVITES;
 
   return {

@@ -5,7 +5,7 @@ interface AboutPrompt {
   /** With its emoji. */
   promptTitle: string;
   /** The track's id in the music store. */
-  promptTrackId: string;
+  promptTrackId: number;
 }
 
 interface OfProfile extends AboutPrompt {

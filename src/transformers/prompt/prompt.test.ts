@@ -8,7 +8,7 @@ const answer = (name: string, id = 1): ProfilePromptFragment => ({
   promptId: 3,
   emoji: '🎧',
   prompt: 'On repeat',
-  track: { externalId: name, name, artist: 'A', previewUrl: 'p', imageUrl: 'i' },
+  track: { externalId: name.length, name, artist: 'A', previewUrl: 'p', imageUrl: 'i' },
 });
 const answers = [answer('Echo'), answer('Tide'), answer('Echo')];
 const keysOf = (list: ProfilePromptFragment[]) =>
@@ -28,7 +28,7 @@ it('changes the list that the backend holds, not the one that was seen', () => {
   expect(names(reorderAnswers([tide!, echo!])(stored))).toEqual(['Tide', 'Echo', 'New elsewhere']);
   expect(names(removeAnswer('gone already')(stored))).toEqual(names(stored));
 
-  const track = { id: '7', trackName: 'Daisy', artistName: 'B', image: 'i', previewURL: 'p' };
+  const track = { id: 7, trackName: 'Daisy', artistName: 'B', image: 'i', previewURL: 'p' };
   const add = appendAnswer({ id: 4, prompt: '☕ First song' }, track);
   expect(add(add(stored))).toHaveLength(stored.length + 1);
   expect(transformProfilePrompt(add(stored).at(-1)!)).toMatchObject({
@@ -40,6 +40,6 @@ it('changes the list that the backend holds, not the one that was seen', () => {
 it('leaves out search results that can’t be played', () => {
   const found = { trackId: 1, artistName: 'A', trackName: 'T', artworkUrl100: 'i', previewUrl: 'p' };
   expect(transformITunesSearchResult({ results: [{ ...found, previewUrl: undefined }, found] })).toEqual([
-    { id: '1', artistName: 'A', trackName: 'T', image: 'i', previewURL: 'p' },
+    { id: 1, artistName: 'A', trackName: 'T', image: 'i', previewURL: 'p' },
   ]);
 });

@@ -12,6 +12,6 @@ interface ITunesTrack {
 export const transformITunesSearchResult = ({ results }: { results: ITunesTrack[] }): PromptTrack[] =>
   results.flatMap(({ trackId, artistName, trackName, artworkUrl100, previewUrl }) =>
     trackName && artworkUrl100 && previewUrl
-      ? { id: String(trackId), trackName, artistName, image: artworkUrl100, previewURL: previewUrl }
+      ? { id: trackId, trackName, artistName, image: artworkUrl100, previewURL: previewUrl }
       : [],
   );

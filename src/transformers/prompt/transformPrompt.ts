@@ -13,7 +13,7 @@ export interface Prompt {
 }
 
 export interface PromptTrack {
-  id: string;
+  id: number;
   trackName: string;
   artistName: string;
   image: string;

@@ -57,7 +57,7 @@ export function SearchResultList({
     <FlashList
       data={tracks.data}
       extraData={activeTrackUrl}
-      keyExtractor={({ id }) => id}
+      keyExtractor={({ id }) => String(id)}
       keyboardDismissMode="on-drag"
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={styles.list}
@@ -82,7 +82,7 @@ export function SearchResultList({
           isActive={item.previewURL === activeTrackUrl}
           onPress={() => selectTrack(item)}
           onPressPlay={() => playTrack(item.previewURL)}
-          source={<ITunesIcon id={Number(item.id)} />}
+          source={<ITunesIcon id={item.id} />}
         />
       )}
     />
