@@ -1,4 +1,5 @@
 import { readdirSync, readFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
 
 /** From top to bottom: a file may import from its own floor and from those below. */
 const FLOORS = [
@@ -33,12 +34,14 @@ for (const file of files) {
   if (/\buse\w*Mutation\(/.test(text) && !file.includes('/generated')) {
     faults.push(`src/${file}: a change goes through "change" or "useChange"`);
   }
-  for (const [, target = ''] of text.matchAll(/(?:from|import|require)\s*\(?\s*'#\/([^']+)'/g)) {
+  for (const [, path = ''] of text.matchAll(/(?:from|import|require)\s*\(?\s*'((?:#|\.\.?)\/[^']+)'/g)) {
+    const target = path.startsWith('#/') ? path.slice(2) : join(dirname(file), path);
     const [targetFloor = '', targetFeature] = target.split('/');
+    if (targetFloor === '..') continue;
     const climbs = FLOORS.indexOf(targetFloor) < FLOORS.indexOf(floor);
     const visits = floor === 'screens' && targetFloor === 'screens' && targetFeature !== feature;
-    if (climbs) faults.push(`src/${file}: imports #/${target} from above`);
-    if (visits) faults.push(`src/${file}: imports #/${target} from another feature`);
+    if (climbs) faults.push(`src/${file}: imports ${path} from above`);
+    if (visits) faults.push(`src/${file}: imports ${path} from another feature`);
   }
 }
 
