@@ -1,20 +1,18 @@
 import type { PropsWithChildren } from 'react';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
-import { EXPANDED_CHIP_HEIGHT, PLAYER_BOTTOM_TABS_GAP } from '#/navigation/tabBarMetrics';
-import { transition, TransitionView } from '#/platform/transitions';
-import { Appearing } from '#/platform/transitions/Appearing';
-
-const GROWTH = transition(['height'], 200);
+import { withCustomSpring, withCustomTiming } from '#/hooks/animation/customAnimations';
+import { MINI_PLAYER_ROOM, PLAYER_BOTTOM_TABS_GAP } from '#/navigation/tabBarMetrics';
 
 /** The mini player's place above the tab bar. As it grows, the player rises out of the bar. */
 export function DynamicTabNavigator({ isShown, children }: PropsWithChildren<{ isShown: boolean }>) {
-  const height = isShown ? EXPANDED_CHIP_HEIGHT + PLAYER_BOTTOM_TABS_GAP : 0;
+  const growth = useAnimatedStyle(() => ({
+    height: withCustomSpring(isShown ? MINI_PLAYER_ROOM : 0),
+    opacity: withCustomTiming(isShown ? 1 : 0),
+  }));
   return (
-    <TransitionView
-      pointerEvents="box-none"
-      style={[{ height, paddingHorizontal: PLAYER_BOTTOM_TABS_GAP }, GROWTH]}
-    >
-      {isShown && <Appearing>{children}</Appearing>}
-    </TransitionView>
+    <Animated.View pointerEvents="box-none" style={[{ paddingHorizontal: PLAYER_BOTTOM_TABS_GAP }, growth]}>
+      {isShown && children}
+    </Animated.View>
   );
 }
