@@ -29,3 +29,9 @@ test('a release sets each value by its name', () => {
   expect(services.spotifyPlayerUrl).toBe('https://player.example.com');
   expect(extras).toMatchObject({ appLovinAndroidMRECAdUnitId: 'mrec', versionCode: 12 });
 });
+
+test.each(['1.2', '0', '-3', 'v12'])('a release is refused with the version code "%s"', (versionCode) => {
+  expect(() => fromEnvironment('production', { OBLUNE_VERSION_CODE: versionCode })).toThrow(
+    `OBLUNE_VERSION_CODE is "${versionCode}", and has to be a whole number above 0.`,
+  );
+});

@@ -27,6 +27,8 @@ export function fromEnvironment(environment: string, variables: Variables): Sett
   const isStaging = environment === 'staging';
   const read = (name: string, example: unknown) => {
     const text = variables[variableName(name)];
+    if (typeof example === 'number' && text && !/^[1-9]\d*$/.test(text))
+      throw new Error(`${variableName(name)} is "${text}", and has to be a whole number above 0.`);
     return text ? typed(text, example) : (KNOWN[name as keyof typeof KNOWN] ?? typed('', example));
   };
   const fill = <Group extends object>(group: Group): Group =>
