@@ -42,7 +42,7 @@ it('keeps a banner while its answer is typed, and a later one when that answer h
 
 it('offers an answer to messages only, not to whatever else is about a chat', () => {
   const banners = show();
-  const data = { ...messageOf('room').data, notificationId: '7' };
+  const data = { ...messageOf('room').data, notificationType: 'CHAT_CHANNEL_JOIN_REQUEST' };
   act(() => banners.current.displayNotification({ id: 'request', data }));
   fireEvent.click(screen.getByRole('button'));
   expect(banners.current.showKeyboard).toBe(false);

@@ -55,7 +55,8 @@ export function useWatchChannel({ channelId }: { channelId: string }) {
     queryFn: () => loadConversation(channelId),
     initialData: () => getLoadedConversation(channelId) ?? undefined,
     retry(triedBefore, error) {
-      const pause = (!isRefusal(error) && PAUSES_MS[triedBefore]) || null;
+      // A new conversation may be on its way to the chat service.
+      const pause = PAUSES_MS[triedBefore] ?? null;
       report(error, channelId, triedBefore, pause);
       return pause !== null;
     },
