@@ -292,7 +292,7 @@ export type GeneralParamList = SettingsParamList & {
   Wallet: { source: TopupSource; onTopUpSuccess?(creditsAdded: number): unknown };
   DailyRewards: None;
   Blast: { trigger: string; profileId?: ProfileId };
-  BlastReward: { rewardId: number };
+  BlastReward: { rewardId: number | null };
   BlastSendingAnimation: { images: string[] };
   Vuviv: None;
   VuvivReward: { rewardId: number };

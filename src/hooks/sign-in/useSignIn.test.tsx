@@ -132,12 +132,14 @@ it('leads the new person in although their arrival has taken the screen away', a
 });
 
 it.each([
-  ['signs in when the account turns out to be there', 200, undefined],
-  ['says that the address is taken when the password is another', 401, 'auth/email-already-in-use'],
-])('a second sign-up %s', async (_name, status, code) => {
+  ['signs in when the account turns out to be there', 409, 200, undefined],
+  ['does so whatever the backend calls it', 400, 200, undefined],
+  ['says that the address is taken when the password is another', 409, 401, 'auth/email-already-in-use'],
+  ['leaves other refusals as they are', 400, 401, 'ERR_TAKEN'],
+])('a second sign-up %s', async (_name, refusal, status, code) => {
   jest
     .spyOn(ObluneClient, 'signUp')
-    .mockRejectedValueOnce(new AxiosError('Taken', '', undefined, {}, { status: 409 } as never));
+    .mockRejectedValueOnce(new AxiosError('Taken', 'ERR_TAKEN', undefined, {}, { status: refusal } as never));
   answer(status, tokensOf(2));
   const failure = await use(useSignIn)
     .signUp({ email: 'a@b.c', password: 'secret' })

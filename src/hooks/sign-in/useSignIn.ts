@@ -1,6 +1,6 @@
 import { isAxiosError } from 'axios';
 
-import { isDeviceBannedError } from '#/api/oblune/oblune-client/errors';
+import { isDeviceBannedError, isRefusal } from '#/api/oblune/oblune-client/errors';
 import { ObluneClient } from '#/api/oblune/oblune-client/ObluneClient';
 import { getAuthTokenClaims, userIdOf } from '#/api/oblune/session/accessTokenClaims';
 import type { SessionTokens } from '#/api/oblune/session/sessionTokens';
@@ -19,15 +19,20 @@ interface SignUpForm extends Referral {
   password: string;
 }
 
+const hasStatus = (error: unknown, status: number) =>
+  isAxiosError(error) && error.response?.status === status;
+
 /** When the answer to an earlier sign-up was lost, the account is there and the password is the one typed. */
 async function makeAccount({ email, password, ...referral }: SignUpForm) {
   try {
     return await ObluneClient.signUp({ email, password, ...referral });
   } catch (error) {
-    if (!isAxiosError(error) || error.response?.status !== 409) throw error;
+    if (!isRefusal(error) || isDeviceBannedError(error)) throw error;
     return ObluneClient.login({ email, password }).catch((reason) => {
-      const isOfOther = isAxiosError(reason) && reason.response?.status === 401;
-      throw isOfOther ? Object.assign(new Error(), { code: 'auth/email-already-in-use' }) : reason;
+      if (!hasStatus(error, 409)) throw error;
+      throw hasStatus(reason, 401)
+        ? Object.assign(new Error(), { code: 'auth/email-already-in-use' })
+        : reason;
     });
   }
 }

@@ -36,15 +36,17 @@ export function transformChatChannelMetadata(metadata: object | null | undefined
   const values = (metadata ?? {}) as Record<string, any>;
   const first = (...keys: string[]) =>
     keys.map((key) => values[key]).find((value) => value !== null && value !== undefined);
+  // Nothing says how they are written.
+  const toId = (value?: string | number) => (value === undefined ? undefined : Number(value));
 
   // A channel that was written back as a record carries the model's own key.
-  const artistProfileId = first('profileId', 'profile_id', 'artistProfileId');
+  const artistId = first('profileId', 'profile_id', 'artistProfileId');
   return {
-    artistProfileId,
-    avatarColourMix: first('avatarColourMix', 'avatar_colour_mix') ?? getProfileColourId(artistProfileId),
-    itemId: first('itemId', 'item_id'),
-    toProfileId: first('toProfileId', 'to_profile_id'),
-    fromProfileId: first('fromProfileId', 'from_profile_id'),
+    artistProfileId: toId(artistId),
+    avatarColourMix: first('avatarColourMix', 'avatar_colour_mix') ?? getProfileColourId(artistId),
+    itemId: toId(first('itemId', 'item_id')),
+    toProfileId: toId(first('toProfileId', 'to_profile_id')),
+    fromProfileId: toId(first('fromProfileId', 'from_profile_id')),
     trigger: first('trigger'),
     artistChatTag: first('artistChatTag', 'artist_chat_tag'),
   };

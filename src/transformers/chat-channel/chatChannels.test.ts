@@ -14,6 +14,7 @@ const channelOf = (chatChannelType: string, metadata?: object | null) =>
 
 it.each([
   ['ARTIST', { profile_id: 300 }, { artistProfileId: 300, avatarColourMix: 44 }],
+  ['ARTIST', { profile_id: '300' }, { artistProfileId: 300, avatarColourMix: 3 }],
   [
     'ARTIST',
     { profileId: 1, avatarColourMix: null, avatar_colour_mix: 12 },
