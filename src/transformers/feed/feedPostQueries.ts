@@ -5,6 +5,7 @@ import type {
   GetMusicFeedPostQuery,
   GetMusicFeedPostReplyQuery,
 } from '#/api/oblune/graphql/generated';
+import { patchRow } from '#/core/query/patchRows';
 import {
   GetRecommendedFeedPostsKey,
   InvalidateQueryKeys,
@@ -19,7 +20,7 @@ import {
   type FeedPostsPage,
   type FeedPostUpdate,
 } from './feedPostPages';
-import type { MusicFeedPost } from './types';
+import type { MusicFeedPost, MusicFeedPostReply } from './types';
 
 /** How the keys of all lists begin whose pages hold posts. */
 export const FEED_POST_LIST_KEYS: QueryKey[] = [
@@ -79,5 +80,10 @@ export function getAuthorChanges(authorId: number, friendshipStatus: FriendshipS
       update: ({ feedPostReply }: GetMusicFeedPostReplyQuery) =>
         feedPostReply.author.id === authorId ? { feedPostReply: mark(feedPostReply) } : undefined,
     },
+    patchRow<MusicFeedPostReply>(
+      [InvalidateQueryKeys.GetMusicFeedPostReplies],
+      ({ author }) => author.id === authorId,
+      mark,
+    ),
   ];
 }

@@ -1,5 +1,3 @@
-import { useAtomValue } from 'jotai';
-
 import { FriendshipStatus } from '#/api/oblune/graphql/generated';
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
 import { useAddFriend } from '#/hooks/friends/useAddFriend';
@@ -8,7 +6,6 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
-import { OptimisticFriendshipStatusAtom } from '#/states/Friends/optimisticFriendshipStatusAtom';
 import { transformMusicPostLikeToProfileFriend, type MusicPostLike } from './musicPostLike';
 
 const LOOKS = {
@@ -40,11 +37,9 @@ export function AddFriendButton({ like, source }: Props) {
   const { addFriend } = useAddFriend();
   const openSheet = useFriendActionSheet();
   const isOwn = useActiveProfileId() === like.profileId;
-  const asked = useAtomValue(OptimisticFriendshipStatusAtom)[like.profileId];
   if (isOwn) return null;
 
-  const isFriend = like.friendshipStatus === FriendshipStatus.MUTUAL;
-  const status = isFriend ? FriendshipStatus.MUTUAL : (asked ?? like.friendshipStatus);
+  const status = like.friendshipStatus;
   const isKnown = status === FriendshipStatus.MUTUAL || status === FriendshipStatus.PENDING;
   const { label, ...look } = LOOKS[isKnown ? status : 'none'];
   const add = () => {

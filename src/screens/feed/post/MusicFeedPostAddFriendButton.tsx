@@ -20,8 +20,7 @@ export function MusicFeedPostAddFriendButton({
   const activeProfileId = useActiveProfileId();
   const { addFriend } = useAddFriend();
   const asked = useAtomValue(OptimisticFriendshipStatusAtom)[author.id];
-  const isFriend = author.friendshipStatus === FriendshipStatus.MUTUAL;
-  const isRequestSent = asked === FriendshipStatus.PENDING && !isFriend;
+  const isRequestSent = asked === FriendshipStatus.PENDING && author.friendshipStatus === asked;
   if (author.id === activeProfileId || (author.friendshipStatus !== null && !isRequestSent)) return null;
 
   return (
