@@ -16,7 +16,7 @@ const gate = (met: boolean) => async () => ({
 it.each([
   ['open', false, gate(true)],
   ['closed', true, gate(false)],
-  ['unreadable', false, () => Promise.reject(new Error('500'))],
+  ['unreadable', true, () => Promise.reject(new Error('500'))],
 ])('out of lives, a gate that is %s keeps people out: %s', async (_what, isLocked, answer) => {
   queryClient.clear();
   AppAtomStore.set(QuizLivesAtom, { attemptsUsed: 3, firstAttemptAt: Date.now() });

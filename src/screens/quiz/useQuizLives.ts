@@ -26,13 +26,11 @@ export function useQuizLives() {
 /** Without lives nobody plays, unless enough invited friends have joined. */
 export function useQuizLivesLock() {
   const { attemptsRemaining, nextLifeAt, refresh: refreshLives } = useQuizLives();
-  const { data, gate, met, currentInvites, isLoading, refetch } = useInviteFriendsGate(
+  const { gate, met, currentInvites, isLoading, refetch } = useInviteFriendsGate(
     InviteFriendsGateContext.MusicQuizLives,
   );
-  // Nobody is kept out because the gate can't be read.
-  const isClosed = !met && (data !== undefined || isLoading);
   return {
-    isLocked: isClosed && attemptsRemaining <= 0,
+    isLocked: !met && attemptsRemaining <= 0,
     attemptsRemaining,
     nextLifeAt,
     requiredInvites: gate?.requiredInvites ?? DEFAULT_REQUIRED_INVITES,
