@@ -144,8 +144,9 @@ test('a new person gets from the first question into the app, interrupted and re
 
   await test.step('notifications, a rating, and friends that count by threes', async () => {
     await press(page, 'Allow');
-    await expect(page.getByRole('button', { name: 'Don’t allow' })).toBeVisible();
-    await press(page, 'Allow');
+    await press(page, 'Don’t allow');
+    await expect(page.getByText('Turn on Push Notifications')).toBeVisible();
+    await press(page, 'Cancel');
     await press(page, 'Not now');
     await goOn(page);
     for (let friend = 0; friend < 3; friend++) {

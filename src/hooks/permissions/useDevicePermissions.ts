@@ -40,13 +40,15 @@ const describe = (kind: Permission) =>
       }
     : { message: getTranslation('permissions.alert.message', { type: KINDS[kind].word }) };
 
+const offerSettingsFor = (kind: Permission) => void offerSettings(describe(kind));
+
 /** Like `doPermissionRequest`, but a refusal opens an alert that leads to the system's settings. */
 async function doPermissionUIRequest(kind: Permission) {
-  if (await doPermissionRequest(kind)) return true;
-  void offerSettings(describe(kind));
-  return false;
+  const isGranted = await doPermissionRequest(kind);
+  if (!isGranted) offerSettingsFor(kind);
+  return isGranted;
 }
 
-const operations = { isPermissionGranted, doPermissionRequest, doPermissionUIRequest };
+const operations = { isPermissionGranted, doPermissionRequest, doPermissionUIRequest, offerSettingsFor };
 
 export const useDevicePermissions = () => operations;

@@ -13,10 +13,7 @@ import { useUserSettings } from '#/hooks/user/useUser';
 import { useReducedMotion } from '#/platform/reduced-motion';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
-import {
-  NotificationPermissionAtom,
-  notificationsPermissionAtom,
-} from '#/states/Navigation/notificationAtoms';
+import { NotificationPermissionAtom } from '#/states/Navigation/notificationAtoms';
 import { OnboardingContainer } from '../frame/OnboardingContainer';
 import { useOnboardingPage } from '../frame/OnboardingContext';
 
@@ -34,20 +31,17 @@ export function PushNotificationsPage() {
   const { t } = useLocalization();
   const isStill = useReducedMotion();
   const { goForward } = useOnboardingPage();
-  const { doPermissionUIRequest } = useDevicePermissions();
+  const { offerSettingsFor } = useDevicePermissions();
   const { requestNotificationsPermission } = useFirebaseMessaging();
   const isGranted = useAtomValue(NotificationPermissionAtom).data?.granted ?? false;
   const { notifications } = useUserSettings() ?? {};
-  const earlierAnswer = useAtomValue(notificationsPermissionAtom);
   const { run } = useBusy();
 
   const allow = async () => {
     trackCompleted();
     if (!isGranted) {
-      // Only who refused earlier is led to the settings: a second question right after a "no" would only annoy, and
-      // a second "no" is final on Android.
-      if (earlierAnswer !== 'undetermined') await doPermissionUIRequest(Permission.Notification);
       const accepted = await requestNotificationsPermission();
+      if (!accepted) offerSettingsFor(Permission.Notification);
       Analytics.trackEvent(AnalyticsEvent.ONBOARDING_NOTIFICATIONS_ACCESS_RESOLVED, { accepted });
     }
     await goForward();
