@@ -204,6 +204,8 @@ test('signs in with Google, after cancelling and after a refusal', async ({ page
     const opening = page.waitForEvent('popup');
     await press(page, 'Continue With Google');
     const provider = await opening;
+    // One way at a time.
+    await press(page, 'Continue With Email');
     const closing = provider.waitForEvent('close');
     await provider.getByRole('button', { name }).click({ noWaitAfter: true });
     await closing;

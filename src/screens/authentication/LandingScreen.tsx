@@ -60,7 +60,6 @@ export function LandingScreen() {
     setAsked(null);
   };
 
-  // The form signs nobody in by itself: it needn't wait for another way's answer.
   const openForm = () => {
     if (!navigation.isFocused()) return;
     Analytics.trackEvent(AnalyticsEvent.LANDING_CONTINUE_WITH_EMAIL_CLICKED);
@@ -81,7 +80,7 @@ export function LandingScreen() {
             provider={provider}
             isLoading={provider === asked}
             onPress={() =>
-              provider === SignInProvider.EMAIL ? openForm() : void run(() => signInWith(provider))
+              void run(async () => (provider === SignInProvider.EMAIL ? openForm() : signInWith(provider)))
             }
           />
         ))}
