@@ -18,6 +18,7 @@ import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
 import { Color } from '#/theme/Color';
 import { MainStyles, disc } from '#/theme/layout';
+import { useVerifiedElsewhere } from './useVerifiedElsewhere';
 import { VerificationBanner } from './VerificationBanner';
 import { VerificationInstructionsList } from './VerificationInstructionsList';
 
@@ -30,6 +31,7 @@ export function VerificationGetStartedScreen({ navigation, route: { params } }: 
   const paddingBottom = useFootPadding();
   const profile = useActiveProfile();
   const hasProfile = profile !== null;
+  useVerifiedElsewhere(params);
 
   // Its pictures load while the user reads.
   useEffect(() => navigation.preload('ConfirmYourPhoto', params), [navigation, params]);

@@ -13,10 +13,12 @@ import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
 import { reportFailure } from '#/services/toast/reportFailure';
 import { judgePictures } from './judgePictures';
+import { useVerifiedElsewhere } from './useVerifiedElsewhere';
 
 export type ConfirmYourPhotoProps = NativeStackScreenProps<VerificationParamList, 'ConfirmYourPhoto'>;
 
 export function useConfirmYourPhotoScreen({ navigation, route }: ConfirmYourPhotoProps) {
+  useVerifiedElsewhere(route.params);
   const { profilePicturesWithResults, setProfilePicturesWithResults } = useProfilePicturesWithResults({
     keepPreviousData: true,
   });

@@ -24,6 +24,7 @@ import {
 } from '#/states/Verification/verificationAtoms';
 import { formatDateOfBirth } from '#/transformers/formatting/moments';
 import { wait } from '#/utils/wait';
+import { useVerifiedElsewhere } from './useVerifiedElsewhere';
 import { checkSelfie, type Refusal } from './verifyIdentity';
 
 export type TakePhotoProps = NativeStackScreenProps<VerificationParamList, 'TakePhoto'>;
@@ -46,7 +47,8 @@ function isRouteOpen(key?: string) {
 export function useTakePhotoScreen({ navigation, route }: TakePhotoProps) {
   const { selectedPhotoUrl, onSuccess, ageMatchDateOfBirth } = route.params;
   const cameraRef = useRef<FrontCameraHandle>(null);
-  const { run } = useBusy();
+  const { isBusy, run } = useBusy();
+  useVerifiedElsewhere(route.params, isBusy);
   const [image, setImage] = useState<string | null>(null);
   const [isCameraOpen, setIsCameraOpen] = useState(false);
   const { processing, startProgress, stopProgress } = useProgress();
