@@ -40,7 +40,6 @@ export const collectableCollection = {
       one: 'Support with {amount} credit to become the Top Collector',
       other: 'Support with {amount} credits to become the Top Collector',
     },
-    topUp: 'Top up to support with this amount',
     claim: 'Claim your Lathmark™',
   },
   streamCount: {

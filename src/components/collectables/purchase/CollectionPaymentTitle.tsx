@@ -9,8 +9,6 @@ interface Standing {
   isClaim?: boolean;
   isFirstCollector?: boolean;
   isTopCollector?: boolean;
-  /** There are fewer credits than the amount. */
-  isShort?: boolean;
   /** The amount that makes the person the top collector. */
   suggestedAmount?: number;
   supportAmount?: number;
@@ -20,7 +18,6 @@ const STATES = {
   claim: { text: 'claim', ground: Color.GREEN_20, color: Color.GREEN },
   first: { text: 'first', ground: Color.WHITE_10, color: Color.WHITE_95_SOLID },
   top: { text: 'top', ground: Color.GREEN_20, color: Color.GREEN },
-  short: { text: 'topUp', ground: Color.ORANGE_20, color: Color.ORANGE },
   almostTop: { text: 'topToBe', ground: Color.GREEN_20, color: Color.GREEN },
   amountRequired: { text: 'topToBeAmountMissing', ground: Color.PURPLE_10, color: Color.PURPLE_DARK },
 } as const;
@@ -29,14 +26,12 @@ export function getPaymentState({
   isClaim,
   isFirstCollector,
   isTopCollector,
-  isShort,
   suggestedAmount = 0,
   supportAmount,
 }: Standing): keyof typeof STATES {
   if (isClaim) return 'claim';
-  if (isTopCollector) return 'top';
-  if (isShort) return 'short';
   if (isFirstCollector) return 'first';
+  if (isTopCollector) return 'top';
   return supportAmount && supportAmount >= suggestedAmount ? 'almostTop' : 'amountRequired';
 }
 

@@ -124,7 +124,6 @@ export function PurchaseItemSheet({ item, gridId, onCollected, onCancel }: Props
             <CollectionPaymentTitle
               isFirstCollector={check.isFirstSupporter}
               isTopCollector={check.isTopSupporter}
-              isShort={isInsufficientBalance}
               suggestedAmount={suggestedAmount}
               supportAmount={amountToPay}
             />

@@ -22,7 +22,6 @@ it.each([
   ['the suggested amount', { suggestedAmount: 30, supportAmount: 30 }, 'almostTop'],
   ['less', { suggestedAmount: 30, supportAmount: 10 }, 'amountRequired'],
   ['less, but is first', { isFirstCollector: true, suggestedAmount: 30, supportAmount: 10 }, 'first'],
-  ['more than there is', { isFirstCollector: true, isShort: true, supportAmount: 30 }, 'short'],
 ])('tells who gives %s where that puts them', (_case, standing, state) => {
   expect(getPaymentState(standing)).toBe(state);
 });
