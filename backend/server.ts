@@ -5,6 +5,7 @@ import { resolve } from 'node:path';
 import { isPlannedAnswer, planAnswer, type PlannedAnswer } from './core/control';
 import { registerFiles } from './core/files';
 import { answerGraphql, createSchema } from './core/graphql';
+import { requestKeys } from './core/repeats';
 import { Refusal, registerRest } from './core/rest';
 import { registerWebApp } from './core/webApp';
 import { createWorld, type World } from './core/world';
@@ -63,7 +64,8 @@ export async function startBackend({ port, webRoot = WEB_ROOT, print }: Options)
     answerGraphql(schema, request.body as object, {
       world,
       ...findCaller(world, request.headers.authorization),
-      requestId: request.headers['idempotency-key']?.toString(),
+      requestId: requestKeys(world).areIgnored ? undefined : request.headers['idempotency-key']?.toString(),
+      utcOffset: Number(request.headers['x-utc-offset']),
     }),
   );
 
@@ -77,6 +79,10 @@ export async function startBackend({ port, webRoot = WEB_ROOT, print }: Options)
   server.post<{ Body: Partial<PlannedAnswer> }>('/control/next', ({ body }) => {
     if (!isPlannedAnswer(body)) throw new Refusal(400, 'INVALID_PLAN', 'Name an operation and an answer');
     planAnswer(world, body);
+    return { success: true };
+  });
+  server.post<{ Body: { areIgnored?: boolean } }>('/control/request-keys', ({ body }) => {
+    requestKeys(world).areIgnored = body?.areIgnored === true;
     return { success: true };
   });
   /** Lets anybody run an operation: `{ handle: 'ines', query, variables }`. */

@@ -71,6 +71,7 @@ export const development: Settings = {
   isSTAGING: false,
   isDEV: true,
   obluneApiUrl: `${LOCAL_BACKEND}/api`,
+  repeatsChanges: true,
   appLovinAndroidNativeAdUnitId: 'local-native',
   appLovinAndroidMRECAdUnitId: 'local-mrec',
   appLovinAndroidRewardedAdUnitId: 'local-rewarded',

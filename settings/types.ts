@@ -67,6 +67,8 @@ export interface AppExtras {
   isSTAGING: boolean;
   isDEV: boolean;
   obluneApiUrl: string;
+  /** Whether the backend makes a change once, however often it comes with the same `Idempotency-Key`. */
+  repeatsChanges: boolean;
   appLovinAndroidNativeAdUnitId: string;
   appLovinAndroidMRECAdUnitId: string;
   appLovinAndroidRewardedAdUnitId: string;

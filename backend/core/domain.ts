@@ -29,6 +29,8 @@ export interface Context {
   readonly sid?: string;
   /** Names a change that may be sent more than once. */
   readonly requestId?: string;
+  /** How far the phone's clock is ahead of UTC, in minutes; no number when it isn't told. */
+  readonly utcOffset?: number;
 }
 
 /** One subject of the backend: its GraphQL resolvers and its plain HTTP routes. */

@@ -3,6 +3,9 @@ import type { ExecutionResult } from 'graphql';
 import type { Context } from './domain';
 import { worldState, type World } from './world';
 
+/** Whether every request counts as a new one, as it does where nobody knows the ids. */
+export const requestKeys = worldState(() => ({ areIgnored: false }));
+
 const answers = worldState(() => new Map<string, Promise<ExecutionResult>>());
 const makers = new WeakMap<object, string>();
 

@@ -1,12 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { Image } from 'expo-image';
 
-import type { ActivateBlastInput } from '#/api/oblune/graphql/generated';
 import { DEFAULT_IMAGE_CACHING } from '#/components/images/ObluneImage';
 import { OBLUNE_IMAGE_WIDTH_MULTIPLIER, optimizeImageUrl } from '#/components/images/optimizeImageUrl';
 import { currentSession, isCurrentSession } from '#/core/session/currentSession';
-import { useActivateProfileProductBlast } from '#/hooks/credits/useActivateProduct';
+import { mayBePaidTwice, useActivateProfileProductBlast } from '#/hooks/credits/useActivateProduct';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { getTranslation } from '#/localization/translator';
+import { confirm } from '#/services/dialogs/confirm';
 import { showErrorToast, showSuccessToast } from '#/services/toast/systemToasts';
 import { BLAST_CONTENT_MODERATION_ERROR_CODE } from '#/transformers/credits/accountProducts';
 import { answerWithin } from '#/utils/answerWithin';
@@ -29,19 +30,34 @@ async function prefetch(pictures: readonly string[]) {
  */
 const prefetchBlastPictures = (pictures: readonly string[]) => answerWithin(PATIENCE_MS, prefetch(pictures));
 
+const getQuestion = () => ({
+  title: getTranslation('blast.sendAgain.title'),
+  message: getTranslation('blast.sendAgain.message'),
+  action: { text: getTranslation('blast.sendAgain.confirm') },
+});
+
 export const isRefusedText = (error: unknown) =>
   (error as Error).message === BLAST_CONTENT_MODERATION_ERROR_CODE;
 
-/** Sends the text of a draft. Resolves to the pictures of those whom the Blast reaches. Whoever has left the screen is told how it ended. */
+/**
+ * Sends a Blast, by what sends the text of its draft. Resolves to the pictures of those whom it reaches. Whoever has left
+ * the screen is told how it ended.
+ */
 export function useSendBlastMessages() {
   const { t } = useLocalization();
   const navigation = useNavigation();
   const { sendBlastMessages, isLoading } = useActivateProfileProductBlast();
 
-  const send = async (input: ActivateBlastInput, draft: string) => {
+  const activate: typeof sendBlastMessages = async (input, draft) => {
+    const isSure = !mayBePaidTwice('Blast', input) || (await confirm(getQuestion()));
+    if (!isSure) throw new Error('The Blast may have been sent before');
+    return sendBlastMessages(input, draft);
+  };
+
+  const send = async (sendDraft: (send: typeof activate) => ReturnType<typeof activate>) => {
     const session = currentSession();
     try {
-      const { activateProductBlast } = await sendBlastMessages(input, draft);
+      const { activateProductBlast } = await sendDraft(activate);
       const images = activateProductBlast.pictures ?? [];
       await prefetchBlastPictures(images);
       const isAway = !navigation.isFocused() && isCurrentSession(session);

@@ -75,6 +75,9 @@ export const AppConstants = {
   get obluneApiUrl() {
     return readExtra('obluneApiUrl');
   },
+  get repeatsChanges() {
+    return readExtra('repeatsChanges');
+  },
   get appLovinNativeAdUnitId() {
     return readExtra('appLovinAndroidNativeAdUnitId');
   },

@@ -1,12 +1,16 @@
 import { DirectMessageResponseDecision } from '#/api/oblune/graphql/generated';
 import { LoggerService } from '#/core/logger/LoggerService';
+import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { getTranslation } from '#/localization/translator';
 import { REFUSED_MESSAGE } from '#/platform/chat/Channel';
 import { ChatError } from '#/platform/chat/createSession';
 import type { ChatChannel } from '#/platform/chat/types';
 import { findOwnChannel } from '#/navigation/openChatChannel';
-import { drop } from '#/services/changes/kept';
-import { showErrorToast } from '#/services/toast/systemToasts';
+import { draftOf } from '#/services/changes/draftOf';
+import { waitingRoom } from '#/services/chats/waitingRoom';
+import { showErrorToast, showSuccessToast } from '#/services/toast/systemToasts';
+import { ChatExternalIdAtom } from '#/states/Chat/chatAtoms';
+import { answerWithin } from '#/utils/answerWithin';
 import { useReplyPrivateChatChannelInvite } from './useReplyPrivateChatChannelInvite';
 
 export interface SafeMessage {
@@ -19,8 +23,21 @@ export interface SafeMessage {
   draft?: string;
 }
 
-/** "refused": the person knows why it wasn't sent. Perhaps they have to verify themselves first. */
-type SendOutcome = 'sent' | 'refused' | 'failed' | 'noChannel';
+/**
+ * "waiting": the conversation sends it as soon as it can, and the person knows. "refused": they know why it wasn't sent.
+ * Perhaps they have to verify themselves first.
+ */
+type SendOutcome = 'sent' | 'waiting' | 'refused' | 'failed' | 'noChannel';
+
+/** As long as any request has. */
+const PATIENCE_MS = 10_000;
+
+/** Whether the conversation sends it by itself. Before that, the person may be asked about its words. */
+const isWaiting = (channel: ChatChannel, text: string) =>
+  waitingRoom
+    .read(AppAtomStore.get(ChatExternalIdAtom))
+    .flatMap(({ cid, written }) => (cid === channel.cid && written ? written.message : []))
+    .some((message) => message.status === 'sending' && message.text === text);
 
 /** Writes into a conversation without opening it. Never rejects. */
 export function useSendChatChannelMessageSafe() {
@@ -35,7 +52,7 @@ export function useSendChatChannelMessageSafe() {
   }: SafeMessage & { chatChannelExternalId: string }): Promise<SendOutcome> => {
     let channel: ChatChannel | undefined;
     try {
-      channel = await findOwnChannel(chatChannelExternalId);
+      channel = await answerWithin(PATIENCE_MS, findOwnChannel(chatChannelExternalId));
       if (!channel) {
         LoggerService.warn(`Unable to send message to non-existing chat channel ${chatChannelExternalId}`);
         return 'noChannel';
@@ -60,8 +77,13 @@ export function useSendChatChannelMessageSafe() {
             source_screen: sourceScreen,
           });
       // The conversation keeps it now, and sends it after a restart: from its form, it would go out twice.
-      if (draft) drop({ kind: 'draft', id: draft });
-      await sending;
+      if (draft) draftOf(draft).handOver(message);
+      const sent = sending.then(() => true);
+      while (!(await answerWithin(PATIENCE_MS, sent))) {
+        if (!isWaiting(channel, message)) continue;
+        showSuccessToast(getTranslation('chat.message.waitsInChat'));
+        return 'waiting';
+      }
       LoggerService.info('Sent message to existing chat channel', { chatChannelExternalId });
       return 'sent';
     } catch (error) {

@@ -14,6 +14,7 @@ import { operationKey } from '#/core/query/queryKeys';
 import { patchQueries } from '#/core/query/showChange';
 import { useUnderWay } from '#/hooks/query/useChange';
 import { change, isInDoubt, type Change } from '#/services/changes/change';
+import { repeatsChanges } from '#/services/changes/repeatsChanges';
 import { refreshCredits } from '#/services/currency/refreshCredits';
 import { BLAST_CONTENT_MODERATION_ERROR_CODE } from '#/transformers/credits/accountProducts';
 import { useAccountProductActivateErrorToast } from './useAccountProductActivateErrorToast';
@@ -34,8 +35,13 @@ const describe = (product: 'Blast' | 'Vuviv', { message, selectedProfileIds }: A
   input: { message, selectedProfileIds },
 });
 
-/** The same was started a short while ago, and may have been paid for. */
-export const isProductInDoubt = (...asked: Parameters<typeof describe>) => isInDoubt(describe(...asked));
+/** The same was started a short while ago, and may have been paid for: then asking again finishes it. */
+export const isProductInDoubt = (...asked: Parameters<typeof describe>) =>
+  repeatsChanges() && isInDoubt(describe(...asked));
+
+/** The same may have been paid for, and would be once more. */
+export const mayBePaidTwice = (...asked: Parameters<typeof describe>) =>
+  !repeatsChanges() && isInDoubt(describe(...asked));
 
 /**
  * Rejects when the product couldn't be started; the message of a refusal is the backend's code. The person has been told

@@ -2,7 +2,7 @@ import { randomUUID } from 'expo-crypto';
 import { createContext, useContext, useEffect, useState } from 'react';
 
 import { draftOf } from '#/services/changes/draftOf';
-import { drop, keep, keptOf } from '#/services/changes/kept';
+import { drop, keep, keptOf, wasSent } from '#/services/changes/kept';
 import type { FeedPostRequest } from '#/transformers/feed/types';
 
 export interface FeedPostSubmitState {
@@ -55,7 +55,7 @@ function fillForm(form: string) {
 
 /** A post that isn't published goes back to its form, with all that it had. */
 export function returnPost(request: FeedPostRequest, id: string) {
-  keep({ kind: 'returned-post', id, body: request, requestId: id });
+  keep({ kind: 'returned-post', id, body: request, requestId: id, wasSent: wasSent({ kind: 'post', id }) });
   fillForm(request.form);
 }
 
@@ -66,7 +66,7 @@ export function keepPost(request: FeedPostRequest) {
   const isUnchanged =
     returned && JSON.stringify({ ...returned.body, video: undefined }) === JSON.stringify(request);
   const id = isUnchanged ? returned.id : randomUUID();
-  return keep({ kind: 'post', id, body: { request } }).id;
+  return keep({ kind: 'post', id, body: { request }, wasSent: isUnchanged && returned.wasSent }).id;
 }
 
 /** The post that has come back to the form. It is given up, or sent again, when the form closes. */

@@ -2,7 +2,8 @@ import { act } from '@testing-library/react';
 
 import { runResets } from '#/core/resets/sessionResets';
 import { renderAppHook } from '#/hooks/testing/renderAppHook';
-import { drop, isKept } from '#/services/changes/kept';
+import { draftOf } from '#/services/changes/draftOf';
+import { keptOf } from '#/services/changes/kept';
 import '#/states/User/storageResets';
 import { signIn } from '#/states/testing/signIn';
 import { useDraft } from './useDraft';
@@ -20,6 +21,7 @@ let forms = 0;
 let form: string;
 const open = () => renderAppHook(() => useDraft(form));
 type Form = ReturnType<typeof open>;
+const stored = () => keptOf('draft').find(({ id }) => id === form)?.body;
 const type = ({ result }: Form, text: string) => act(() => result.current[1](text));
 
 beforeEach(() => {
@@ -110,16 +112,50 @@ test('what is half written outlives the session, and goes with its form', async 
   expect(again.result.current[0]).toBe('Half');
 });
 
+test('what is half written is given up with the last form that shows it, and gone at once where it is emptied', () => {
+  const [first, second] = [open(), open()];
+  const rest = (text: string) => {
+    type(second, text);
+    act(() => jest.advanceTimersByTime(1000));
+  };
+  rest('Half');
+  first.unmount();
+  expect([second.result.current[0], stored()]).toEqual(['Half', 'Half']);
+  type(second, '');
+  expect(stored()).toBeUndefined();
+  rest('Again');
+  second.unmount();
+  expect(stored()).toBeUndefined();
+});
+
 test('a text that fails while its form slides out stands there again, also if it was kept elsewhere meanwhile', async () => {
   const first = open();
   type(first, 'Hello');
-  const kept = { kind: 'draft', id: form } as const;
   const fail = () => {
-    drop(kept);
+    draftOf(form).handOver('Hello');
+    expect(stored()).toBeUndefined();
     return false;
   };
   await act(() => first.result.current[2]('Hello', fail));
   jest.advanceTimersByTime(400);
   first.unmount();
-  expect([open().result.current[0], isKept(kept)]).toEqual(['Hello', true]);
+  expect([open().result.current[0], stored()]).toEqual(['Hello', 'Hello']);
+});
+
+test('what is written after a text that is kept elsewhere is stored alone, until that one fails', async () => {
+  const first = open();
+  type(first, 'Hello');
+  let settle = (_isSent: boolean) => {};
+  const send = () => new Promise<boolean>((resolve) => (settle = resolve));
+  let sending: unknown;
+  act(() => void (sending = first.result.current[2]('Hello', send, 'goesOn')));
+  type(first, 'New');
+  act(() => draftOf(form).handOver('Hello'));
+  expect(stored()).toBe('New');
+  type(first, 'Newer');
+  jest.advanceTimersByTime(400);
+  expect(stored()).toBe('Newer');
+  settle(false);
+  await act(async () => sending);
+  expect(stored()).toBe('Hello\nNewer');
 });

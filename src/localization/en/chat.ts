@@ -7,6 +7,7 @@ export const chat = {
     isMe: 'me',
     sent: 'Sent',
     waiting: 'Waiting to be sent',
+    waitsInChat: 'Your message waits in the chat',
     notSent: 'Not sent',
     notSentHint: 'Not sent. Tap for more',
     deleted: 'Message deleted',

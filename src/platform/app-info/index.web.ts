@@ -3,6 +3,9 @@ import Constants from 'expo-constants';
 import { fillExtra } from './fillExtra';
 import type { AppInfo } from './types';
 
+/** Walks put settings there before the app starts. */
+const { walkSettings } = globalThis as { walkSettings?: Partial<AppInfo['extra']> };
+
 const config = Constants.expoConfig;
 
 const BUNDLER_PORT = '8081';
@@ -16,5 +19,5 @@ export const appInfo: AppInfo = {
   buildNumber: String(config?.android?.versionCode ?? 1),
   applicationId: config?.android?.package ?? 'app.oblune',
   locale: globalThis.navigator.languages[0] ?? 'en',
-  extra: fillExtra(config?.extra, localBackend),
+  extra: { ...fillExtra(config?.extra, localBackend), ...walkSettings },
 };

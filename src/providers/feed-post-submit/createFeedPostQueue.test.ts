@@ -1,3 +1,5 @@
+import { onlineManager } from '@tanstack/react-query';
+
 import { ObluneHttpError } from '#/api/oblune/oblune-client/errors';
 import { ObluneClient } from '#/api/oblune/oblune-client/ObluneClient';
 import { queryClient } from '#/core/query/queryClient';
@@ -7,6 +9,7 @@ import { keepPost, useReturnedPost, type FeedPostSubmitState } from '#/hooks/fee
 import { renderAppHook } from '#/hooks/testing/renderAppHook';
 import { createMediaUpload, type VideoUploadOutcome } from '#/hooks/media-upload/mediaUpload';
 import { openOverTabs } from '#/navigation/openOverTabs';
+import { appInfo } from '#/platform/app-info';
 import { files } from '#/platform/files';
 import { draftOf } from '#/services/changes/draftOf';
 import { keptOf } from '#/services/changes/kept';
@@ -82,7 +85,11 @@ beforeEach(() => {
   queryClient.setQueryData(GetRecommendedFeedPostsKey, { pages: [[]], pageParams: [0] });
 });
 
-afterEach(() => runResets('sign-out'));
+afterEach(() => {
+  // What has come back outlives the session.
+  visitForm();
+  return runResets('sign-out');
+});
 
 it('uploads one video after the other and saves each under the profile that wrote it', async () => {
   submit(post('one', 'a.mp4'));
@@ -153,6 +160,15 @@ it('what is given up goes back to its form, one after the other, and stays the s
   ]);
 });
 
+it('what is given up waits while the next post is being written', async () => {
+  isRefusing = true;
+  submit(post('refused'));
+  await settled();
+  draftOf('new post').write('half written');
+  queue.dismiss();
+  expect([visitForm().text, visitForm().text]).toEqual(['half written', 'refused']);
+});
+
 it('a failed upload gives way to a post without a video, and is retried', async () => {
   submit(post('film', 'a.mp4'));
   submit(post('words'));
@@ -220,6 +236,41 @@ it('after a restart, posts go once more by themselves under the same ids, for wh
   expect(openOverTabs).toHaveBeenCalledTimes(1);
 });
 
+describe('where the backend doesn’t know a post that comes again, after a restart', () => {
+  let setting: jest.ReplaceProperty<boolean>;
+  beforeEach(() => {
+    setting = jest.replaceProperty(appInfo.extra, 'repeatsChanges', false);
+  });
+  afterEach(() => setting.restore());
+
+  it.each([
+    ['one that may have arrived waits for a press', true, () => {}, [1, 'failed']],
+    ['one that met no connection goes out', false, () => {}, [2, 'idle']],
+    [
+      'one that may have arrived before it came back to its form waits for a press',
+      true,
+      () => {
+        queue.dismiss();
+        keepPost(post('words'));
+      },
+      [1, 'failed'],
+    ],
+  ])('%s', async (_case, isOnline, meanwhile, then) => {
+    isRefusing = true;
+    onlineManager.setOnline(isOnline);
+    submit(post('words'));
+    await settled();
+    meanwhile();
+    isRefusing = false;
+    onlineManager.setOnline(true);
+    await createFeedPostQueue((next) => {
+      state = next;
+    }).restore();
+    await settled();
+    expect([sent.length, state.uploadStatus]).toEqual(then);
+  });
+});
+
 describe('a post whose answer was lost, and which was deleted since,', () => {
   const gone = post('gone');
   const restart = () => void createFeedPostQueue(() => {}).restore();
@@ -236,9 +287,10 @@ describe('a post whose answer was lost, and which was deleted since,', () => {
   it.each([
     ['is made anew by a press', () => queue.retry(), ['gone']],
     [
-      'is made anew when its text is posted again',
+      'is made anew, and once, when its text is posted again by a double tap',
       () => {
         queue.dismiss();
+        submit(gone);
         submit(gone);
       },
       ['gone'],
@@ -250,6 +302,15 @@ describe('a post whose answer was lost, and which was deleted since,', () => {
     await settled();
     expect({ shown: texts(), kept: keptOf('post') }).toEqual({ shown, kept: [] });
     expect(requestIds.map((id) => deletedIds.has(id))).toEqual([true, ...shown.map(() => false)]);
+  });
+
+  it('may only have been read back without itself, if it goes out for the first time', async () => {
+    const answerNothing = jest.spyOn(deletedIds, 'has').mockReturnValue(true);
+    queue.dismiss();
+    submit(post('new'));
+    await settled();
+    answerNothing.mockRestore();
+    expect([requestIds.length, texts()]).toEqual([1, ['new']]);
   });
 
   it('stays its author’s when somebody else has signed in before the answer', async () => {

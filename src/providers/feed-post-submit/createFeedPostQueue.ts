@@ -8,7 +8,7 @@ import { createMediaUpload, type VideoUploadOutcome } from '#/hooks/media-upload
 import { getTranslation } from '#/localization/translator';
 import { openOverTabs } from '#/navigation/openOverTabs';
 import { files } from '#/platform/files';
-import { drop as dropKept, isKept, keep, keptOf } from '#/services/changes/kept';
+import { drop as dropKept, goesByItself, isKept, keep, keptOf, noteSending } from '#/services/changes/kept';
 import { showErrorToast } from '#/services/toast/systemToasts';
 import { ActiveProfile } from '#/states/User/userAtoms';
 import type { FeedPostRequest } from '#/transformers/feed/types';
@@ -37,6 +37,7 @@ function renew(post: PendingPost) {
   const { id } = post;
   post.id = randomUUID();
   keepPost(post);
+  noteSending({ kind: 'post', id: post.id });
   dropKept({ kind: 'post', id });
 }
 
@@ -142,7 +143,7 @@ export function createFeedPostQueue(onChange: (state: FeedPostSubmitState) => vo
   });
 
   return {
-    /** What was interrupted goes once more by itself: its id settles whether it had arrived. */
+    /** What was interrupted goes once more by itself, unless it might then be there twice. */
     async restore() {
       const author = AppAtomStore.get(ActiveProfile);
       if (!author) return;
@@ -152,7 +153,7 @@ export function createFeedPostQueue(onChange: (state: FeedPostSubmitState) => vo
         posts.push(post);
         const { video } = post.request;
         post.isVideoLost = video && !post.videoUrl && !(await files.exists(video.uri));
-        if (post.isVideoLost) post.hasFailed = true;
+        if (post.isVideoLost || !goesByItself({ kind: 'post', id })) post.hasFailed = true;
         else start(post, true);
       }
       tell();

@@ -12,6 +12,8 @@ import { GetRecommendedFeedPostsKey, operationKey } from '#/core/query/queryKeys
 import { patchQueries } from '#/core/query/showChange';
 import { assertSession } from '#/core/session/currentSession';
 import { change, operation } from '#/services/changes/change';
+import { wasSent } from '#/services/changes/kept';
+import { repeatsChanges } from '#/services/changes/repeatsChanges';
 import { refreshFeedPostLists } from '#/services/feed/feedPostActions';
 import { removeFromMusicFeedPostPages, updateInfinitePagesKey } from '#/transformers/feed/feedPostPages';
 import { transformMusicFeedPost } from '#/transformers/feed/transformMusicFeedPost';
@@ -115,19 +117,22 @@ export async function persistFeedPost(post: PendingPost, renew: (post: PendingPo
   };
   const placeholder = describePlaceholder({ ...post, request: { ...post.request, input } });
   const creation = operation(CreateFeedPostDocument, { input }, { timeout: TIME_LIMIT_MS });
+  const waiting = { kind: 'post', id } as const;
+  /** Only then may an answer without a post mean that it has been deleted since. */
+  const isRepeat = repeatsChanges() && wasSent(waiting);
   const saving = change({
     of: `new post ${id}`,
     ...creation,
     async send(request) {
-      const answer = await creation.send({ ...request, requestId: post.id });
-      if (answer.createFeedPost.post || isRestored) return answer;
-      // It was deleted after an answer had been lost, and is asked for once more.
+      const answer = await creation.send(request);
+      if (answer.createFeedPost.post || !isRepeat || isRestored) return answer;
+      // It is asked for once more.
       assertSession(request.session!);
       renew(post);
       return creation.send({ ...request, requestId: post.id });
     },
     show: isRestored ? [] : [{ key: GetRecommendedFeedPostsKey, update: showFirst(placeholder) }],
-    requestId: id,
+    waiting,
     refresh() {
       refreshFeedPostLists();
       for (const name of ['GetPublicProfilePage', 'GetItemTrackPage']) {
@@ -139,7 +144,8 @@ export async function persistFeedPost(post: PendingPost, renew: (post: PendingPo
   if (!isRestored) AppEventEmitter.emit(Events.MUSIC_FEED_POST_CREATED, { musicFeedPost: placeholder });
   const { post: saved } = (await saving).createFeedPost;
   const remove = (data: ForYou) => removeFromMusicFeedPostPages(data, placeholder.feedPostId);
-  const published = saved && withPosters(transformMusicFeedPost({ post: saved }), placeholder);
+  const published = saved ? withPosters(transformMusicFeedPost({ post: saved }), placeholder) : placeholder;
   const put = isRestored ? showFirst : replace(placeholder);
-  patchQueries([{ key: GetRecommendedFeedPostsKey, update: published ? put(published) : remove }]);
+  const update = saved || !isRepeat ? put(published) : remove;
+  patchQueries([{ key: GetRecommendedFeedPostsKey, update }]);
 }

@@ -37,7 +37,7 @@ export function InAppNotificationProvider({ children }: PropsWithChildren) {
       isQuickMessage: false,
       sourceScreen: 'in_app_notification',
     });
-    if (outcome !== 'sent' && outcome !== 'refused') {
+    if (outcome === 'failed' || outcome === 'noChannel') {
       const error = new Error(`The reply ended as "${outcome}"`);
       return reportFailure('[Notifications] A reply could not be sent', { error });
     }

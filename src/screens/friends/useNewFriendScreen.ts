@@ -47,12 +47,12 @@ export function useNewFriendScreen({ profileId, displayName, picture }: Detailed
       receiverProfileId: profileId,
       isQuickMessage: true,
       sourceScreen: 'new_friend_modal',
+      onResolved: ({ isWaiting }) =>
+        isWaiting || showToast({ title: t('quickChatMessage.toast.messageSentDirect') }),
       onFailure: () => void goToChannelOrNewMessage(),
     });
     setBusyWith((current) => (current === 'message' ? null : current));
-    if (!isSent || !isCurrentSession(session)) return;
-    showToast({ title: t('quickChatMessage.toast.messageSentDirect') });
-    close();
+    if (isSent && isCurrentSession(session)) close();
   };
 
   return {

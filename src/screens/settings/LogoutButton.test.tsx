@@ -16,7 +16,7 @@ test('whoever logs out is asked about an unpublished post, and reads of each los
   const never = () => new Promise<void>(() => {});
   const show = [{ key: ['Feed'], update: (feed: unknown) => feed }];
   keep({ kind: 'post', id: '1', body: {} as never });
-  void change({ of: 'post', input: {}, requestId: '1', send: never, show });
+  void change({ of: 'post', input: {}, waiting: { kind: 'post', id: '1' }, send: never, show });
   const isOff = { kind: 'notification-preferences', id: 'a', body: {} } as const;
   void change({ of: 'switch', input: {}, keep: isOff, send: never, show });
   void change({ of: 'like', input: {}, isRepeatable: true, send: never, show });

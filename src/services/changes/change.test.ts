@@ -1,4 +1,4 @@
-import { InfiniteQueryObserver } from '@tanstack/react-query';
+import { InfiniteQueryObserver, onlineManager } from '@tanstack/react-query';
 
 import { BlockProfileDocument, UnblockProfileDocument } from '#/api/oblune/graphql/generated';
 import { GraphqlRequestError, ObluneHttpError } from '#/api/oblune/oblune-client/errors';
@@ -7,9 +7,11 @@ import { queryClient } from '#/core/query/queryClient';
 import { patchQueries, readConfirmed } from '#/core/query/showChange';
 import { runResets } from '#/core/resets/sessionResets';
 import { SessionEndedError } from '#/core/session/currentSession';
+import { appInfo } from '#/platform/app-info';
 import { signIn } from '#/states/testing/signIn';
-import { areChangesMade, change, operation, type Change } from './change';
+import { areChangesMade, change, isInDoubt, operation, type Change } from './change';
 import { draftOf } from './draftOf';
+import { keptOf } from './kept';
 import { sendAgainNow } from './waitToSendAgain';
 
 jest.mock('#/services/toast/systemToasts');
@@ -165,6 +167,68 @@ test.each([
   await made;
 });
 
+describe('where the backend doesn’t know a change that comes again,', () => {
+  beforeEach(() => void jest.replaceProperty(appInfo.extra, 'repeatsChanges', false));
+  afterEach(() => {
+    jest.restoreAllMocks();
+    onlineManager.setOnline(true);
+  });
+
+  const ad = { kind: 'watched-ad', id: '1', body: {} } as never;
+  const game = { kind: 'quiz-result', id: '1', body: {} } as never;
+  test.each([
+    ['what makes something new is sent once', {}, true, 'a'],
+    ['so is what is the same when done twice', { isRepeatable: true }, true, 'a'],
+    ['a watched ad is done with', { keep: ad }, true, 'a'],
+    ['a watched ad that met no connection isn’t', { keep: ad }, false, 'aaa'],
+    ['a game’s result goes on', { keep: game }, true, 'aaa'],
+  ])('%s', async (_case, way, isOnline, tries) => {
+    const { add, answers, letters } = start();
+    onlineManager.setOnline(isOnline);
+    const made = add('a', way).catch(String);
+    for (const end of [lost, lost, undefined]) {
+      await settle();
+      answers.a!(end);
+      await settle();
+      sendAgainNow();
+    }
+    await made;
+    expect([letters(), keptOf('watched-ad'), keptOf('quiz-result')]).toEqual([tries, [], []]);
+  });
+
+  test.each([
+    ['with a lost answer is in doubt', true],
+    ['without a connection isn’t', false],
+  ])('what was sent %s', async (_case, isOnline) => {
+    const { add, answers } = start();
+    onlineManager.setOnline(isOnline);
+    const letter = String(isOnline);
+    const made = add(letter, { onlyByPress: true }).catch(String);
+    await settle();
+    answers[letter]!(lost);
+    await made;
+    expect(isInDoubt({ of: 'wall', input: { letter } })).toBe(isOnline);
+  });
+});
+
+test('a text’s change keeps its id until the text has left its form, and the next one has another', async () => {
+  const { add, answers, sent } = start();
+  const form = draftOf('form');
+  const send = () =>
+    form.send('a', async () => {
+      const made = add('a', { draft: 'form' });
+      await settle();
+      answers.a!();
+      await made;
+      // As if the app had been closed by now.
+      const isSame = isInDoubt({ of: 'wall', input: { letter: 'a' } });
+      expect(isSame).toBe(true);
+    });
+  await send();
+  await send();
+  expect(new Set(sent.map(([, id]) => id)).size).toBe(2);
+});
+
 test('a lost change is not taken for the one that undoes it', async () => {
   const ids = new Set<string | undefined>();
   const lose = async (document: GraphqlDocument) => {
@@ -220,7 +284,7 @@ test('an earlier change is read again although a later one of the same thing nee
 
 test('whoever leaves hears of what shows as done but isn’t, unless it waits for them on the phone', async () => {
   const { add, answers } = start();
-  const made = [add('a', { of: 'a', requestId: 'post' })];
+  const made = [add('a', { of: 'a', waiting: { kind: 'post', id: '1' } })];
   expect(await areChangesMade(5)).toBe(true);
   made.push(add('b'));
   expect(await areChangesMade(5)).toBe(false);

@@ -1,3 +1,4 @@
+import { onlineManager } from '@tanstack/react-query';
 import { randomUUID } from 'expo-crypto';
 import { atom } from 'jotai';
 
@@ -18,7 +19,9 @@ import { atomsByKey } from '#/core/storage/atomsByKey';
 import { reportFailure, withdrawFailure } from '#/services/toast/reportFailure';
 import { answerWithin } from '#/utils/answerWithin';
 import { askUntilAnswered } from '#/utils/askUntilAnswered';
-import { drop, isKept, keep, type Keep, type Kept } from './kept';
+import { draftOf } from './draftOf';
+import { drop, goesByItself, keep, noteSending, type Keep, type Kept } from './kept';
+import { repeatsChanges } from './repeatsChanges';
 import { claimRequestId, isUnanswered, releaseRequestId } from './requestIds';
 import { sendAgainNow, waitToSendAgain } from './waitToSendAgain';
 
@@ -30,14 +33,14 @@ type OneOf<Union, All extends PropertyKey = Keys<Union>> = Union extends unknown
 /** What may be done when no answer comes. */
 type WayOfSending<Answer> = OneOf<
   /**
-   * It makes something new: sent again by itself, for a few seconds. The same again, soon after, is the same change and
-   * not a second one; that of a text holds as long as it stands in its form, the `draft`.
+   * It makes something new: sent again by itself, for a few seconds, if the backend `repeatsChanges`. The same again, soon
+   * after, is the same change and not a second one; that of a text holds as long as it stands in its form, the `draft`.
    */
   | { draft?: string }
   /** Nothing differs when it is done twice, as following somebody: it is sent again likewise, but each press is a new one. */
   | { isRepeatable: true }
-  /** It waits on the phone elsewhere, and keeps its id there until it has been sent. */
-  | { requestId: string }
+  /** It waits on the phone elsewhere, under its own id, until it has been sent. */
+  | { waiting: Pick<Keep, 'kind' | 'id'> }
   /**
    * Only sent by a press, since it costs something, or since nothing tells the backend that it comes again. `findOut`
    * asks what the answer would have been: nothing if the change wasn't made. It rejects as long as nobody can tell.
@@ -131,10 +134,17 @@ async function sendOnce<Answer>(what: Change<Answer>, session: number, queue: Qu
   // It may have waited for others until somebody else had signed in.
   assertSession(session);
   const name = nameOf(what);
-  const ownId = kept?.requestId ?? what.requestId ?? (what.isRepeatable && randomUUID());
+  /** Neither now nor before. */
+  const cannotArrive = !onlineManager.isOnline() && !isUnanswered(name);
+  const ownId = kept?.requestId ?? what.waiting?.id ?? (what.isRepeatable && randomUUID());
   const requestId = ownId || claimRequestId(name, what.draft);
   const release = () => ownId || releaseRequestId(name, requestId);
-  const send = () => what.send({ requestId, session });
+  const waiting = kept ?? what.waiting;
+  const send = () => {
+    assertSession(session);
+    if (waiting) noteSending(waiting);
+    return what.send({ requestId, session });
+  };
   const sentAt = Date.now();
   const isSentSince = (milliseconds: number) => Date.now() - sentAt < milliseconds;
 
@@ -158,18 +168,21 @@ async function sendOnce<Answer>(what: Change<Answer>, session: number, queue: Qu
   }
 
   // Its owner may have left, or given it up.
-  const isWanted = (error: unknown) => !isFinalRefusal(error) && isCurrentSession(session) && isKept(kept!);
+  const isWanted = (error: unknown) =>
+    !isFinalRefusal(error) && isCurrentSession(session) && goesByItself(kept!);
   if (kept) return askUntilAnswered(send, isWanted, waitToSendAgain);
   try {
     const answer = await send().catch((error) => {
       if (what.findOut && !isFinalRefusal(error)) return find(what.findOut, error);
-      if (what.onlyByPress || isAnswer(error)) throw error;
+      if (what.onlyByPress || isAnswer(error) || !repeatsChanges()) throw error;
       return repeat();
     });
-    release();
+    // It goes with the text: whoever closes the app before that finds both there, and sends the same once more.
+    if (what.draft) draftOf(what.draft).whenTaken(release);
+    else release();
     return answer;
   } catch (error) {
-    if (isFinalRefusal(error)) release();
+    if (isFinalRefusal(error) || (cannotArrive && !repeatsChanges())) release();
     throw error;
   }
 }
@@ -201,14 +214,14 @@ async function run<Answer>(what: Change<Answer>): Promise<Answer> {
     () => false,
   );
   queue.end = settled;
-  if (show.length > 0 && !kept && !what.requestId) shownOnly.add(settled);
+  if (show.length > 0 && !kept && !what.waiting) shownOnly.add(settled);
   try {
     const answer = await answering;
     if (kept) drop(kept);
     shown.keep();
     return answer;
   } catch (reason) {
-    if (kept && isFinalRefusal(reason)) drop(kept);
+    if (kept && (isFinalRefusal(reason) || !goesByItself(kept))) drop(kept);
     shown.takeBack();
     queue.isUncertain ||= !isFinalRefusal(reason);
     const error = isCurrentSession(session) ? reason : new SessionEndedError();

@@ -19,6 +19,8 @@ type Afterwards = 'closes' | 'stays' | 'goesOn';
 interface Sending {
   /** The text, if its field has gone on to the next. */
   aside: string;
+  /** What of it is kept here. */
+  kept: string;
 }
 
 const join = (...texts: string[]) => texts.filter(Boolean).join('\n');
@@ -35,15 +37,14 @@ export const draftOf = atomsByKey((id: string) => {
   /** Tells one opening of the form from the next. */
   let visits = 0;
   let failedAt = 0;
+  let onceTaken: (() => unknown)[] = [];
 
   const find = () => keptOf('draft').find((draft) => draft.id === id);
-  const withAside = (text: string, sendings = AppAtomStore.get(SendingsAtom)) =>
-    join(...sendings.map(({ aside }) => aside), text);
 
   // It stays one text, however often it is changed.
   const store = (text: string, requestId = find()?.requestId) => {
     clearTimeout(resting);
-    const body = withAside(text);
+    const body = join(...AppAtomStore.get(SendingsAtom).map(({ kept }) => kept), text);
     if (body) keep({ kind: 'draft', id, body, requestId });
     else drop({ kind: 'draft', id });
   };
@@ -64,7 +65,7 @@ export const draftOf = atomsByKey((id: string) => {
   const TextAtom = atom(
     (get) => {
       const typed = get(TypedAtom) ?? (get(UserIdAtom) === null ? '' : (find()?.body ?? ''));
-      return get(IsSendingAtom) ? withAside(typed, get(SendingsAtom)) : typed;
+      return get(IsSendingAtom) ? join(...get(SendingsAtom).map(({ aside }) => aside), typed) : typed;
     },
     (get, _set, text: string) => {
       if (!get(IsSendingAtom)) write(text);
@@ -102,12 +103,28 @@ export const draftOf = atomsByKey((id: string) => {
         if (forms === 0 && !outlivesForm && !wasOnItsWay && isCurrentSession(session)) write('');
       };
     },
+    /** Once the text that is on its way has been taken out of its form; at once if there is none. */
+    whenTaken(then: () => unknown) {
+      if (AppAtomStore.get(SendingsAtom).length > 0) onceTaken.push(then);
+      else then();
+    },
+    /** Something else keeps the text that is on its way. After a failure, it stands here again. */
+    handOver(text: string) {
+      const own = AppAtomStore.get(SendingsAtom).find(({ kept }) => kept === text);
+      if (own) own.kept = '';
+      store((own && AppAtomStore.get(TypedAtom)) ?? '');
+    },
     /** An answer of false says that it wasn't sent. A form that closes then still shows it while it does. */
-    async send<Result>(text: string, send: () => Result, afterwards: Afterwards = 'closes') {
+    async send<Result>(
+      text: string,
+      send: () => Result | Promise<Result>,
+      afterwards: Afterwards = 'closes',
+    ) {
       const session = currentSession();
       put(text);
       const before = visits;
-      const own = { aside: afterwards === 'goesOn' ? text : '' };
+      const aside = afterwards === 'goesOn' ? text : '';
+      const own: Sending = { aside, kept: aside };
       AppAtomStore.set(SendingsAtom, (all) => [...all, own]);
       AppAtomStore.set(IsOpenAtom, afterwards !== 'closes');
       if (own.aside) AppAtomStore.set(TypedAtom, '');
@@ -132,6 +149,10 @@ export const draftOf = atomsByKey((id: string) => {
         else if (!hasArrived) store(typed);
         // What was written meanwhile stays.
         else if (typed === text) (isLeft || afterwards === 'stays' ? write : store)('');
+        if (!hasArrived) return;
+        if (!find()) failedAt = 0;
+        onceTaken.forEach((then) => then());
+        onceTaken = [];
       }
     },
   };

@@ -1,3 +1,4 @@
+import { onlineManager } from '@tanstack/react-query';
 import { randomUUID } from 'expo-crypto';
 
 import type { AdWatchedInput, QuizResultInput } from '#/api/oblune/graphql/generated';
@@ -7,6 +8,7 @@ import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { UserIdAtom } from '#/states/User/userAtoms';
 import type { NotificationPreferences } from '#/transformers/account/notificationPreferences';
 import type { FeedPostRequest } from '#/transformers/feed/types';
+import { repeatsChanges } from './repeatsChanges';
 
 /** Each kind of what waits on the phone until the backend has it, with what is kept of it. */
 interface Bodies {
@@ -45,10 +47,15 @@ export type Keep<Kind extends KeptKind = KeptKind> = {
     body: Bodies[Each];
     /** The same each time that it is sent, so that the backend takes it once. */
     requestId?: string;
+    /** It may have arrived. */
+    wasSent?: boolean;
   };
 }[Kind];
 
 export type Kept<Kind extends KeptKind = KeptKind> = Keep<Kind> & { requestId: string };
+
+/** Sent twice, they would be there twice, or be paid twice. */
+const ONCE: readonly KeptKind[] = ['post', 'watched-ad'];
 
 const currentOwner = () => AppAtomStore.get(UserIdAtom);
 
@@ -68,7 +75,8 @@ export function keep(what: Keep, owner = currentOwner()): Kept {
   const all: Kept[] = keptOf(what.kind, owner);
   const before = all.find(({ id }) => id === what.id);
   if (before && JSON.stringify(before.body) === JSON.stringify(what.body)) return before;
-  const kept = { ...what, requestId: what.requestId ?? randomUUID() };
+  const wasSent = what.wasSent ?? before?.wasSent;
+  const kept = { ...what, requestId: what.requestId ?? randomUUID(), wasSent };
   write(what.kind, [...all.filter((other) => other !== before), kept], owner);
   return kept;
 }
@@ -80,9 +88,24 @@ export function drop({ kind, id, requestId }: Omit<Keep, 'body'>) {
   if (others.length < all.length) write(kind, others);
 }
 
+type Name = Pick<Keep, 'kind' | 'id'>;
+
+const find = ({ kind, id }: Name): Kept | undefined => keptOf(kind).find((one) => one.id === id);
+
 /** Also when something newer has taken its place. */
-export const isKept = ({ kind, id }: Pick<Keep, 'kind' | 'id'>) =>
-  keptOf(kind).some((other) => other.id === id);
+export const isKept = (name: Name) => find(name) !== undefined;
+
+export const wasSent = (name: Name) => find(name)?.wasSent === true;
+
+/** It goes out now, and may arrive, unless there is no connection. */
+export function noteSending({ kind, id }: Name) {
+  if (!ONCE.includes(kind) || !onlineManager.isOnline() || wasSent({ kind, id })) return;
+  const note = (one: Kept) => (one.id === id ? { ...one, wasSent: true } : one);
+  write(kind, keptOf(kind).map(note));
+}
+
+/** Whether it still waits, and may go out without a press: what may have arrived doesn't, if it would then be there twice. */
+export const goesByItself = (name: Name) => isKept(name) && (repeatsChanges() || !wasSent(name));
 
 registerReset('forms', (reason) => {
   for (const [kind, isLost] of Object.entries(IS_LOST_AT_LOGOUT)) {

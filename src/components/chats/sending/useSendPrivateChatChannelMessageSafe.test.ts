@@ -2,6 +2,8 @@ import { ObluneClient } from '#/api/oblune/oblune-client/ObluneClient';
 import { renderAppHook } from '#/hooks/testing/renderAppHook';
 import { findOwnChannel } from '#/navigation/openChatChannel';
 import { isKept, keep } from '#/services/changes/kept';
+import { repeatsChanges } from '#/services/changes/repeatsChanges';
+import { waitingRoom } from '#/services/chats/waitingRoom';
 import { signIn } from '#/states/testing/signIn';
 import {
   firstMessageDraft,
@@ -9,7 +11,9 @@ import {
 } from './useSendPrivateChatChannelMessageSafe';
 
 jest.mock('#/navigation/openChatChannel', () => ({ findOwnChannel: jest.fn() }));
+jest.mock('#/services/changes/repeatsChanges', () => ({ repeatsChanges: jest.fn(() => true) }));
 jest.mock('#/services/changes/waitToSendAgain');
+jest.mock('#/services/toast/systemToasts');
 jest.mock('expo-crypto', () => {
   let count = 0;
   return { randomUUID: () => `random-${++count}` };
@@ -19,7 +23,12 @@ signIn(1, { id: 1 });
 
 const MESSAGE = { receiverProfileId: 7, message: 'Hi', isQuickMessage: true, sourceScreen: 'Profile' };
 
-it('a first message whose answer was lost is repeated under its id, not written into the new conversation', async () => {
+it.each([
+  { repeats: true, found: 'Hi', end: 'is repeated under its id, not written into the new conversation' },
+  { repeats: false, found: 'Hi', end: 'counts as sent if it is there, where it would be there twice' },
+  { repeats: false, found: 'Hi?', end: 'is sent again if it isn’t there' },
+])('a first message whose answer was lost $end', async ({ repeats, found }) => {
+  jest.mocked(repeatsChanges).mockReturnValue(repeats);
   const requests: unknown[] = [];
   let isDown = true;
   jest
@@ -36,16 +45,20 @@ it('a first message whose answer was lost is repeated under its id, not written 
   const { result } = renderAppHook(useSendPrivateChatChannelMessageSafe);
 
   expect(await result.current(MESSAGE)).toBe(false);
+  const triedBefore = requests.length;
   isDown = false;
   const write = jest.fn();
-  jest.mocked(findOwnChannel).mockResolvedValue({ state: { messages: [] }, sendMessage: write } as never);
+  const messages = [{ text: found, status: 'received', user: { id: 'own' } }];
+  const state = { messages, membership: { user_id: 'own' } };
+  jest.mocked(findOwnChannel).mockResolvedValue({ state, sendMessage: write, watch: jest.fn() } as never);
   expect(await result.current(MESSAGE)).toBe(true);
   expect(new Set(requests)).toEqual(new Set([expect.any(String)]));
+  expect(requests.length > triedBefore).toBe(repeats || found !== 'Hi');
   expect(write).not.toHaveBeenCalled();
 });
 
 it('a message that failed in a conversation is tried again instead of written twice', async () => {
-  const [sendMessage, retryMessage] = [jest.fn(), jest.fn()];
+  const [sendMessage, retryMessage] = [jest.fn(), jest.fn(async () => {})];
   const messages = [{ id: 'failed', text: 'Hi', status: 'failed' }];
   jest
     .mocked(findOwnChannel)
@@ -73,3 +86,26 @@ it.each([true, false])(
     expect(wasKept).toBe(isQuickMessage);
   },
 );
+
+it('nobody waits for a silent service once the conversation has the message, but for a question about its words', async () => {
+  jest.useFakeTimers();
+  const keepAs = (status: string) => {
+    const message = { text: 'Hi', status };
+    waitingRoom.write('-1', [{ cid: 'messaging:1', id: '1', written: { message, draft: {} } } as never]);
+  };
+  const sendMessage = () => {
+    keepAs('failed');
+    return new Promise(() => {});
+  };
+  const channel = { cid: 'messaging:1', initialized: true, state: { messages: [] }, sendMessage };
+  jest.mocked(findOwnChannel).mockResolvedValue(channel as never);
+  const { result } = renderAppHook(useSendPrivateChatChannelMessageSafe);
+  const onResolved = jest.fn();
+  const sent = result.current({ ...MESSAGE, onResolved });
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(onResolved).not.toHaveBeenCalled();
+  keepAs('sending');
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(await sent).toBe(true);
+  expect(onResolved).toHaveBeenCalledWith(expect.objectContaining({ isWaiting: true }));
+});

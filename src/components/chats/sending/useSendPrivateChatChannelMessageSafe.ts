@@ -1,14 +1,18 @@
 import {
+  GetPrivateChatChannelIdDocument,
   SendDirectMessageRequestDocument,
   SendPrivateChatChannelPromptMessageDocument,
   SendStatusDmRequestDocument,
 } from '#/api/oblune/graphql/generated';
+import { obluneFetch, type RequestOptions } from '#/api/oblune/oblune-client/obluneFetch';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { SessionEndedError } from '#/core/session/currentSession';
 import { useSendChatChannelMessageSafe, type SafeMessage } from '#/hooks/chats/useSendChatChannelMessageSafe';
 import { useChange } from '#/hooks/query/useChange';
 import { useActiveProfileId } from '#/hooks/user/useUser';
+import { findOwnChannel } from '#/navigation/openChatChannel';
 import { change, isInDoubt, operation } from '#/services/changes/change';
+import { repeatsChanges } from '#/services/changes/repeatsChanges';
 import { ChatAnalytics } from '#/services/chats/chatAnalytics';
 import { ChannelType } from '#/transformers/chat-channel/channelKinds';
 import {
@@ -18,8 +22,8 @@ import {
 } from '../useHandleChatChannelError';
 
 interface Outcome {
-  /** The conversation holds the message. */
-  onResolved?(channel: { chatChannelExternalId: string }): void;
+  /** The conversation holds the message. While that one waits to be sent, the person knows. */
+  onResolved?(channel: { chatChannelExternalId: string; isWaiting?: boolean }): void;
   /** It wasn't sent and the person hasn't been told why. */
   onFailure?(error: unknown): void;
   /** It has ended, in whatever way. */
@@ -51,6 +55,24 @@ const firstMessage = (profileId: number, recipientProfileId: number, message: st
   failure: null,
 });
 
+/** For a backend that would make it twice: if only the answer was lost, the conversation holds it by now. */
+const unlessArrived = (first: ReturnType<typeof firstMessage>) => ({
+  ...first,
+  async send(request: RequestOptions) {
+    const { message, ...pair } = first.input.variables.input;
+    const findId = obluneFetch(GetPrivateChatChannelIdDocument, pair, { session: request.session });
+    const { getPrivateChatChannelId } = await findId();
+    const channel = await findOwnChannel(getPrivateChatChannelId.channelId);
+    await channel?.watch();
+    const { messages = [], membership } = channel?.state ?? {};
+    const isThere = messages.some(
+      ({ user, text, status }) =>
+        user?.id === membership?.user_id && text === message.trim() && status === 'received',
+    );
+    return isThere ? { sendDirectMessageRequest: getPrivateChatChannelId } : first.send(request);
+  },
+});
+
 /** Sends the first message to a profile, which creates the conversation. Resolves to whether it was sent. */
 export function useSendPrivateChatChannelRequest() {
   const profileId = useActiveProfileId();
@@ -67,7 +89,8 @@ export function useSendPrivateChatChannelRequest() {
   }: Receiver & SafeMessage & Omit<Outcome, 'onComplete'> & { onUnwanted?(): void }): Promise<boolean> => {
     let channelId: string;
     try {
-      const answer = await change(firstMessage(profileId!, receiverProfileId, message));
+      const first = firstMessage(profileId!, receiverProfileId, message);
+      const answer = await change(repeatsChanges() || !isInDoubt(first) ? first : unlessArrived(first));
       ({ channelId } = answer.sendDirectMessageRequest);
     } catch (error) {
       if (onUnwanted && isUnwanted(error)) onUnwanted();
@@ -114,12 +137,11 @@ export function useSendPrivateChatChannelMessageSafe() {
         LoggerService.info('Private chat channel message required chat channel creation', context);
         return isSent;
       }
-      if (outcome === 'sent') {
-        LoggerService.info('Private chat channel message sent', context);
-        onResolved?.({ chatChannelExternalId });
-      }
       if (outcome === 'failed') onFailure?.(new Error('The message could not be sent'));
-      return outcome === 'sent';
+      if (outcome === 'failed' || outcome === 'refused') return false;
+      LoggerService.info(`Private chat channel message ${outcome}`, context);
+      onResolved?.({ chatChannelExternalId, isWaiting: outcome === 'waiting' });
+      return true;
     };
 
     let delivery: Promise<boolean> | undefined;

@@ -83,7 +83,7 @@ export function useQuickChatMessageScreen({ route, navigation }: ScreenProps<'Qu
           isQuickMessage,
           receiverProfileId: profileId,
           sourceScreen: 'home_card_message_modal',
-          onResolved({ chatChannelExternalId: chatChannelId }) {
+          onResolved({ chatChannelExternalId: chatChannelId, isWaiting }) {
             if (trigger === 'meetCardLastImage')
               Analytics.trackEvent(AnalyticsEvent.HOME_MESSAGE_MODAL_MESSAGE_SENT);
             announceOnceClosed({
@@ -93,7 +93,7 @@ export function useQuickChatMessageScreen({ route, navigation }: ScreenProps<'Qu
               type: 'direct',
             });
             if (isQuickMessage && navigation.isFocused()) writeOn(chatChannelId, message);
-            showToast({ title: t('quickChatMessage.toast.messageSentDirect') });
+            if (!isWaiting) showToast({ title: t('quickChatMessage.toast.messageSentDirect') });
           },
           onFailure: (error) => reportFailure('[Chat] A quick message could not be sent', { error }),
         });
@@ -110,7 +110,7 @@ export function useQuickChatMessageScreen({ route, navigation }: ScreenProps<'Qu
     keyboard.dismiss();
     const input = toBlast();
     try {
-      setImages(await send(message, () => sendBlastMessages(input, draft)));
+      setImages(await sendBlastMessages((activate) => send(message, () => activate(input, draft))));
       announceOnceClosed({ message, receiverProfileId: profileId, type: 'blast' });
       setStatus('animationRunning');
     } catch (error) {

@@ -17,13 +17,16 @@ export function useSendBlast() {
   const [message, setMessage, sendDraft, isOnItsWay] = useDraft(DRAFT, { outlivesForm: true });
   const [isMessageMissed, setIsMessageMissed] = useState(false);
   const field = useRef<ObluneTextInputHandle>(null);
+  const [sent, setSent] = useState('');
   const [status, setStatus] = useState<'writing' | 'sending' | 'sent' | 'refused'>('writing');
 
   const send = async (prepare: (message: string) => ActivateBlastInput | Promise<ActivateBlastInput>) => {
     setStatus('sending');
+    setSent(message);
     try {
-      const sendPrepared = async () => sendBlastMessages(await prepare(message), DRAFT);
-      const images = await sendDraft(message, sendPrepared, 'stays');
+      const images = await sendBlastMessages((activate) =>
+        sendDraft(message, async () => activate(await prepare(message), DRAFT), 'stays'),
+      );
       // The sheet stays as it is while the animation takes its place.
       if (navigation.isFocused()) navigation.replace('BlastSendingAnimation', { images });
       else setStatus('sent');
@@ -32,13 +35,16 @@ export function useSendBlast() {
     }
   };
 
+  /** Until the animation, the text that has been sent stays in sight. */
+  const isHandingOver = status === 'sending' && message === '';
+
   return {
     input: {
       ref: field,
-      message,
+      message: isHandingOver ? sent : message,
       isMissed: isMessageMissed,
       onUpdateInput(text: string) {
-        setMessage(text);
+        if (!isHandingOver) setMessage(text);
         setIsMessageMissed(false);
       },
     },
