@@ -1,7 +1,6 @@
 import type { World } from '../../core/world';
 import { demoHandleOf, demoIdOf } from '../people/seeds';
 import { addMessage, answerInvite, markRead, setReaction, setTyping } from './changes';
-import { isConnected } from './events';
 import { ANSWERS, type AnswerRule } from './seeds';
 import { capabilitiesOf, chats, partnerOf, userOf, type Channel, type Message } from './state';
 import { chatUserId, profileIdOf } from './token';
@@ -15,16 +14,19 @@ const later = (milliseconds: number) =>
 const hears = ({ hears: words }: AnswerRule, text: string) =>
   !words || words.some((word) => text.toLowerCase().includes(word));
 
-/** They may have left or been blocked in the meantime. */
-const mayWrite = (world: World, channel: Channel, userId: string) =>
-  capabilitiesOf(world, channel, userId).includes('send-message');
+/** The demo data's people only, and until somebody has used the chat as them. */
+const isPlayed = (world: World, userId: string) =>
+  demoHandleOf(profileIdOf(userId)) !== '' && !chats(world).users.has(userId);
+
+/** They may have left or been blocked in the meantime, or picked up their phone. */
+const mayAnswer = (world: World, channel: Channel, userId: string) =>
+  isPlayed(world, userId) && capabilitiesOf(world, channel, userId).includes('send-message');
 
 async function say(world: World, channel: Channel, userId: string, texts: readonly string[]) {
   for (const text of texts) {
     setTyping(world, channel, userOf(world, userId), true);
     await later(TYPES_MS);
-    // They may have picked up their phone.
-    if (!mayWrite(world, channel, userId) || isConnected(world, userId)) return;
+    if (!mayAnswer(world, channel, userId)) return;
     addMessage(world, channel, { userId, text });
   }
 }
@@ -45,15 +47,14 @@ function nextOf(lines: readonly string[], whose: string) {
 
 async function answerPrivately(world: World, channel: Channel, message: Message) {
   const partner = partnerOf(channel, message.userId);
-  if (!partner || isConnected(world, partner.user_id)) return;
-  const habits = ANSWERS.people[demoHandleOf(profileIdOf(partner.user_id))];
-
   await later(READS_MS);
+  if (!partner || !isPlayed(world, partner.user_id)) return;
+  const habits = ANSWERS.people[demoHandleOf(profileIdOf(partner.user_id))];
   if (partner.status === 'pending') {
     if (habits?.accepts === undefined) return;
     answerInvite(world, channel, partner, habits.accepts);
   }
-  if (!mayWrite(world, channel, partner.user_id)) return;
+  if (!mayAnswer(world, channel, partner.user_id)) return;
   markRead(world, channel, partner);
   const rule = habits?.when?.find((one) => hears(one, message.text));
   const line = nextOf(habits?.otherwise ?? ANSWERS.anybody, channel.cid);
@@ -63,12 +64,12 @@ async function answerPrivately(world: World, channel: Channel, message: Message)
 async function answerInRoom(world: World, channel: Channel, message: Message) {
   const rule = ANSWERS.rooms[channel.id]?.find((one) => hears(one, message.text));
   const userId = rule && chatUserId(demoIdOf(rule.by));
-  if (!userId || userId === message.userId || isConnected(world, userId)) return;
+  if (!userId || userId === message.userId) return;
   await later(READS_MS);
-  await follow(world, channel, message, userId, rule);
+  if (mayAnswer(world, channel, userId)) await follow(world, channel, message, userId, rule);
 }
 
-/** Whoever isn't at their phone writes back all the same, so that one person alone can try a conversation. */
+/** People write back by themselves, so that one person alone can try a conversation. */
 export function answer(world: World, channel: Channel, message: Message) {
   if (!chats(world).isAnswering) return;
   void (channel.room ? answerInRoom : answerPrivately)(world, channel, message);
