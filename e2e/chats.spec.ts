@@ -182,6 +182,20 @@ test('requests are accepted, deleted and blocked', async ({ page, control }) => 
   await expect(button(page, /^Paloma Ruiz/)).toContainText('So which song?');
 });
 
+test('all requests are accepted at once, and one that fails stays', async ({ page, control }) => {
+  await openChats(page, RAVI);
+  const requests = page.getByRole('tab', { name: /^Requests/ });
+  await requests.click();
+  await control('next', { operation: 'PUT /chat/channels/:cid/membership', answer: 'fail' });
+  for (const left of [/^Requests.*1$/, 'Requests']) {
+    await button(page, /Accept All/).click();
+    await expect(page.getByRole('tab', { name: 'Messages', selected: true })).toBeVisible();
+    await expect(requests).toHaveAccessibleName(left);
+    await requests.click();
+  }
+  await expect(page.getByText('No message requests')).toBeVisible();
+});
+
 test('a refused block stays in the conversation, a block leaves it', async ({ page, control }) => {
   await openChats(page, RAVI);
   await button(page, /^Theo Baptiste/).click();
@@ -300,6 +314,9 @@ test('a chatroom is founded once, also by a form that is opened again meanwhile'
   await expect(create).toBeDisabled();
   await expect(name).toHaveValue('');
   await expect(page.getByText('Mira Sol').last()).toBeVisible();
+  // Whoever closed the first form isn't led into the room.
+  await page.waitForTimeout(1000);
+  await expect(create).toBeVisible();
 });
 
 test('a private channel is founded, lets somebody in, and removes them again', async ({

@@ -148,6 +148,14 @@ test('a Blast from a person’s card ends in sight and is made once, also when i
   const field = page.getByRole('textbox', { name: 'Send a message...' }).last();
   await bridge('navigate', 'QuickChatMessage', panel);
   await field.fill('Who’s in?');
+  // A greeting goes to this person alone.
+  await control('next', { operation: 'GetPrivateChatChannelId', answer: 'delay', milliseconds: 3000 });
+  await button(page, 'yooo').click();
+  await field.press('Enter');
+  await expect(field).toBeHidden();
+
+  await bridge('navigate', 'QuickChatMessage', panel);
+  await field.fill('Who’s in?');
   await control('next', { operation: 'ActivateProductBlast', answer: 'lose', milliseconds: 1500 });
   await field.press('Enter');
   await says(page, 'Sending...');

@@ -135,6 +135,16 @@ test('a save that fails late takes nobody back another step, and loses nothing',
   await Promise.all(answers);
   await page.waitForTimeout(1000);
   await expect(field).toBeVisible();
+
+  // What is chosen now would go with the screen.
+  await bridge('navigate', 'EditProfilePersonalStatus');
+  const status = (name: string) => page.getByRole('button', { name, exact: true });
+  await status('One earphone free').click();
+  await control('next', { operation: 'UpdateProfileStatus', answer: 'delay', milliseconds: 3000 });
+  await press(page, 'UPDATE');
+  await status('Looking for gig company').press('Enter');
+  await expect(status('One earphone free')).toHaveAttribute('aria-pressed', 'true');
+  await expect(status('One earphone free')).toBeHidden();
 });
 
 test('a picture is added and judged, and another main picture needs a selfie', async ({

@@ -373,6 +373,17 @@ it('plays on when the song of a post is taken back before it has come', async ()
   }
 });
 
+it.each([
+  ['a release', { itemId: 1, itemReleaseId: 1 }, () => start(0)],
+  ['a preview', { previewUrl: 'p' }, () => startPreview('p')],
+])('pauses the song of a post there: %s', async (_what, song, play) => {
+  await play();
+  const post = renderAppHook(() => useMusicFeedTrack(song)).result;
+  expect(post.current.isPlaying).toBe(true);
+  await act(async () => post.current.onPressPlayOrPauseIcon());
+  expect([sounding(), post.current.isPlaying]).toEqual([[], false]);
+});
+
 const pauseFromOutside = () => {
   queue().pause();
   queue().hear({});
