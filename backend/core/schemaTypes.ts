@@ -1891,8 +1891,6 @@ export type AdWatchedInput = {
 export type ReportChallengeActionInput = {
   actionType: ChallengeActionType;
   profileId: Scalars['Int']['input'];
-  /** How far the phone's clock is ahead of UTC, in minutes: each of its dates has a reward. */
-  utcOffset?: InputMaybe<Scalars['Int']['input']>;
 };
 
 export type ActivateBlastInput = {
@@ -2078,7 +2076,7 @@ export type AnonymousFriend = {
 
 export type InviteFriendsPage = {
   __typename?: 'InviteFriendsPage';
-  currentInvites: Scalars['Int']['output'];
+  currentInvites?: Maybe<Scalars['Int']['output']>;
   gates: Array<InviteFriendsGate>;
 };
 
@@ -2836,7 +2834,7 @@ export type Prompt = {
 export type PromptTrack = {
   __typename?: 'PromptTrack';
   /** The track's id at the source it was chosen from. */
-  externalId: Scalars['String']['output'];
+  externalId: Scalars['Int']['output'];
   name: Scalars['String']['output'];
   artist: Scalars['String']['output'];
   previewUrl: Scalars['String']['output'];
@@ -2887,7 +2885,7 @@ export type ProfilePromptInput = {
 
 export type PromptTrackInput = {
   artist: Scalars['String']['input'];
-  externalId: Scalars['String']['input'];
+  externalId: Scalars['Int']['input'];
   imageUrl: Scalars['String']['input'];
   name: Scalars['String']['input'];
   previewUrl: Scalars['String']['input'];
@@ -3218,8 +3216,6 @@ export type TopProfileViewer = {
   viewCount: Scalars['Int']['output'];
   lastViewedAt: Scalars['DateTime']['output'];
   isOnline: Scalars['Boolean']['output'];
-  /** Whether the user may know who it is. */
-  unlocked: Scalars['Boolean']['output'];
 };
 
 /** What the viewer did during the view. */
@@ -3252,8 +3248,6 @@ export type SecretAdmirerViewer = {
   lastViewedAt: Scalars['DateTime']['output'];
   viewCount: Scalars['Int']['output'];
   isOnline: Scalars['Boolean']['output'];
-  /** Whether the user may know who it is. */
-  unlocked: Scalars['Boolean']['output'];
 };
 
 export type SecretAdmirerMessageRequestList = {
@@ -4443,7 +4437,6 @@ export interface Resolvers {
     viewCount?: Resolver<object, TopProfileViewer['viewCount']>;
     lastViewedAt?: Resolver<object, TopProfileViewer['lastViewedAt']>;
     isOnline?: Resolver<object, TopProfileViewer['isOnline']>;
-    unlocked?: Resolver<object, TopProfileViewer['unlocked']>;
   };
   ProfileViewPromptTrack?: {
     promptTrackId?: Resolver<object, ProfileViewPromptTrack['promptTrackId']>;
@@ -4462,7 +4455,6 @@ export interface Resolvers {
     lastViewedAt?: Resolver<object, SecretAdmirerViewer['lastViewedAt']>;
     viewCount?: Resolver<object, SecretAdmirerViewer['viewCount']>;
     isOnline?: Resolver<object, SecretAdmirerViewer['isOnline']>;
-    unlocked?: Resolver<object, SecretAdmirerViewer['unlocked']>;
   };
   SecretAdmirerMessageRequestList?: {
     items?: Resolver<object, SecretAdmirerMessageRequestList['items']>;

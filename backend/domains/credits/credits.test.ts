@@ -35,16 +35,17 @@ test('a won Vuviv stays open, and keeps its day open, until it has started', () 
 test('each date is paid once, at the midnight of the phone, and a journey west brings none back', () => {
   const world = createWorld('');
   const { id } = addPerson(world, { name: 'Lena', handle: 'lena' });
-  const context = { world, account: { id, profileIds: [id] } } as unknown as Context;
   const claimAt = (moment: string, hoursAhead: number) => {
     world.clock.advance(Date.parse(moment) - world.clock.now().getTime());
-    const input = { profileId: id, actionType: 'CONFIRM_SIGN_IN' as const, utcOffset: hoursAhead * 60 };
+    const account = { id, profileIds: [id] };
+    const context = { world, account, utcOffset: hoursAhead * 60 } as unknown as Context;
+    const input = { profileId: id, actionType: 'CONFIRM_SIGN_IN' as const };
     const { success } = reportChallengeAction!(null, { input }, context) as any;
     return [success, purseOf(world, id).week.filter(({ claimedAt }) => claimedAt).length];
   };
   expect(claimAt('2026-12-24T10:59Z', 13)).toEqual([true, 1]);
   expect(claimAt('2026-12-24T11:00Z', 13)).toEqual([true, 2]);
-  expect(claimAt('2026-12-24T11:01Z', 13)).toEqual([true, 2]);
+  expect(claimAt('2026-12-24T11:01Z', 13)).toEqual([false, 2]);
   expect(claimAt('2026-12-25T12:00Z', -8)).toEqual([false, 2]);
 });
 

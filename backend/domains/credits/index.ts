@@ -1,12 +1,11 @@
 import { actingProfile } from '../../core/acting';
 import { takeAnswer } from '../../core/control';
 import type { Domain } from '../../core/domain';
-import { badRequest } from '../../core/errors';
 import { Refusal } from '../../core/rest';
 import type { World } from '../../core/world';
 import { describeBlast, describeVuviv, startBlast, startVuviv } from './products';
 import { CREDITS } from './seeds';
-import { claimDay, countTask, earnCredits, hasClaimedToday, openDayOf, purseOf, type Purse } from './state';
+import { claimDay, countTask, earnCredits, openDayOf, purseOf, type Purse } from './state';
 
 /** In minutes; Kiritimati has it. */
 const FURTHEST_OFFSET = 14 * 60;
@@ -71,15 +70,14 @@ const describeTasks = ({ progress }: Purse) =>
     };
   });
 
-/** One reward a day, however often it is reported; one that has to be used stays open until then. */
-function winDay(world: World, profileId: number, utcOffset?: number | null) {
-  if (Math.abs(utcOffset ?? 0) > FURTHEST_OFFSET) throw badRequest('No clock is that far ahead');
+/** Whether this report has won the day's reward. One that has to be used stays open until then. */
+function winDay(world: World, profileId: number, utcOffset = NaN) {
   // The person's own midnight also begins a new week.
-  if (typeof utcOffset === 'number') purseOf(world, profileId).utcOffset = utcOffset;
+  if (Math.abs(utcOffset) <= FURTHEST_OFFSET) purseOf(world, profileId).utcOffset = utcOffset;
   const purse = purseOf(world, profileId);
   const place = openDayOf(world, purse);
   const day = purse.week[place];
-  if (!day) return hasClaimedToday(world, purse);
+  if (!day || day.isWon) return false;
   day.isWon = true;
   const { type, quantity } = CREDITS.week[place]!;
   if (type !== 'CREDIT') return true;
@@ -131,7 +129,7 @@ export const creditsDomain: Domain = {
       reportChallengeAction: (_, { input }, context) => {
         const profileId = actingProfile(context, input.profileId);
         const isClaim = input.actionType === 'CONFIRM_SIGN_IN';
-        return { success: !isClaim || winDay(context.world, profileId, input.utcOffset) };
+        return { success: !isClaim || winDay(context.world, profileId, context.utcOffset) };
       },
       activateProductBlast: (_, { input }, context) => startBlast(context, input),
       activateProfileProductVuviv: (_, { input }, context) => startVuviv(context, input),

@@ -1895,8 +1895,6 @@ export type AdWatchedInput = {
 export type ReportChallengeActionInput = {
   actionType: ChallengeActionType;
   profileId: Scalars['Int']['input'];
-  /** How far the phone's clock is ahead of UTC, in minutes: each of its dates has a reward. */
-  utcOffset?: InputMaybe<Scalars['Int']['input']>;
 };
 
 export type ActivateBlastInput = {
@@ -2082,7 +2080,7 @@ export type AnonymousFriend = {
 
 export type InviteFriendsPage = {
   __typename?: 'InviteFriendsPage';
-  currentInvites: Scalars['Int']['output'];
+  currentInvites?: Maybe<Scalars['Int']['output']>;
   gates: Array<InviteFriendsGate>;
 };
 
@@ -2948,7 +2946,7 @@ export type Prompt = {
 export type PromptTrack = {
   __typename?: 'PromptTrack';
   /** The track's id at the source it was chosen from. */
-  externalId: Scalars['String']['output'];
+  externalId: Scalars['Int']['output'];
   name: Scalars['String']['output'];
   artist: Scalars['String']['output'];
   previewUrl: Scalars['String']['output'];
@@ -2999,7 +2997,7 @@ export type ProfilePromptInput = {
 
 export type PromptTrackInput = {
   artist: Scalars['String']['input'];
-  externalId: Scalars['String']['input'];
+  externalId: Scalars['Int']['input'];
   imageUrl: Scalars['String']['input'];
   name: Scalars['String']['input'];
   previewUrl: Scalars['String']['input'];
@@ -3330,8 +3328,6 @@ export type TopProfileViewer = {
   viewCount: Scalars['Int']['output'];
   lastViewedAt: Scalars['DateTime']['output'];
   isOnline: Scalars['Boolean']['output'];
-  /** Whether the user may know who it is. */
-  unlocked: Scalars['Boolean']['output'];
 };
 
 /** What the viewer did during the view. */
@@ -3364,8 +3360,6 @@ export type SecretAdmirerViewer = {
   lastViewedAt: Scalars['DateTime']['output'];
   viewCount: Scalars['Int']['output'];
   isOnline: Scalars['Boolean']['output'];
-  /** Whether the user may know who it is. */
-  unlocked: Scalars['Boolean']['output'];
 };
 
 export type SecretAdmirerMessageRequestList = {
@@ -3568,7 +3562,7 @@ export type ProfileAnonymousViewerFragment = { __typename?: 'ProfileAnonymousVie
 
 export type ProfileFriendFragment = { __typename?: 'Friend', profileId: number, handle: string, picture?: string | null, displayName: string, friendshipStatus?: FriendshipStatus | null, watcherFriendshipStatus?: FriendshipStatus | null, isOnline: boolean, avatarColourMix: number, musicScore?: number | null };
 
-export type TopProfileViewerFragment = { __typename?: 'TopProfileViewer', profileId?: number | null, displayName?: string | null, picture?: string | null, viewCount: number, lastViewedAt: string, isOnline: boolean, unlocked: boolean };
+export type TopProfileViewerFragment = { __typename?: 'TopProfileViewer', profileId?: number | null, displayName?: string | null, picture?: string | null, viewCount: number, lastViewedAt: string, isOnline: boolean };
 
 export type ProfileViewerFragment = { __typename?: 'ProfileViewer', profileId: number, picture?: string | null, isFollowing?: boolean | null, handle: string, avatarColourMix: number, displayName: string, viewedAt: string, friendshipStatus?: FriendshipStatus | null, age?: number | null, isOnline: boolean, musicScore?: number | null, city?: CityFragment | null, context?: (
     { __typename: 'ProfileViewPromptTrack' }
@@ -3591,7 +3585,7 @@ export type ProfileStatisticsFragment = { __typename?: 'ProfileStatistics', foll
 
 export type PublicProfileFragment = { __typename: 'PublicProfile', id: number, isArtist: boolean, name: string, handle: string, avatarColourMix: number, description: string, pictures?: Array<string> | null, picture?: string | null, cover?: string | null, coverColour?: string | null, birthday?: string | null, isFollowing?: boolean | null, isOnline: boolean, blockStatus?: BlockStatus | null, isVerified: boolean, friendshipStatus?: FriendshipStatus | null, musicScore?: number | null, roleLevel?: RoleLevel | null, statistics?: ProfileStatisticsFragment | null, topChatChannels?: Array<ChatChannelFragment> | null, city?: CityFragment | null, chatRoom?: ChatChannelFragment | null, personalStatus?: ProfilePersonalStatusFragment | null };
 
-export type PromptTrackFragment = { __typename?: 'PromptTrack', externalId: string, name: string, artist: string, previewUrl: string, imageUrl: string };
+export type PromptTrackFragment = { __typename?: 'PromptTrack', externalId: number, name: string, artist: string, previewUrl: string, imageUrl: string };
 
 export type QuizLeaderboardEntryFragment = { __typename?: 'QuizSubjectLeaderboardRankedEntry', id: number, score: number, maximumScore: number, timeSpentMilliseconds: number, rank: number, quizTaker: QuizTakerFragment, location?: IsoCodeFragment | null };
 
@@ -3607,7 +3601,7 @@ export type QuizSubjectRankingFragment = { __typename?: 'QuizSubjectRanking', gl
 
 export type QuizSubjectResultFragment = { __typename?: 'QuizSubjectResult', id: number, maximumScore: number, profileId: number, score: number, timeSpentMilliseconds: number, hidden?: boolean | null, ranking?: QuizSubjectRankingFragment | null, location?: IsoCodeFragment | null };
 
-export type SecretAdmirerViewerListFragment = { __typename: 'SecretAdmirerViewerList', items: Array<{ __typename?: 'SecretAdmirerViewer', profileId?: number | null, picture?: string | null, lastViewedAt: string, viewCount: number, isOnline: boolean, unlocked: boolean }> };
+export type SecretAdmirerViewerListFragment = { __typename: 'SecretAdmirerViewerList', items: Array<{ __typename?: 'SecretAdmirerViewer', profileId?: number | null, picture?: string | null, lastViewedAt: string, viewCount: number, isOnline: boolean }> };
 
 export type SecretAdmirerMessageRequestListFragment = { __typename: 'SecretAdmirerMessageRequestList', items: Array<{ __typename?: 'SecretAdmirerMessageRequest', picture?: string | null, requestedAt: string, profileId?: number | null, displayName?: string | null, unlockedPicture?: string | null, tags?: Array<TagFragment> | null, chatChannel?: { __typename?: 'ChatRoom', name: string, picture?: string | null, tagColour: string, metadata?: Record<string, any> | null } | null }> };
 
@@ -4357,7 +4351,7 @@ export type ActivityTabCountsQuery = { __typename?: 'Query', profile?: { __typen
 export type InviteFriendsPageQueryVariables = Exact<{ [key: string]: never; }>;
 
 
-export type InviteFriendsPageQuery = { __typename?: 'Query', inviteFriendsPage: { __typename?: 'InviteFriendsPage', currentInvites: number, gates: Array<{ __typename?: 'InviteFriendsGate', context: InviteFriendsGateContext, requiredInvites: number, met: boolean }> } };
+export type InviteFriendsPageQuery = { __typename?: 'Query', inviteFriendsPage: { __typename?: 'InviteFriendsPage', currentInvites?: number | null, gates: Array<{ __typename?: 'InviteFriendsGate', context: InviteFriendsGateContext, requiredInvites: number, met: boolean }> } };
 
 export type Cached_SearchProfilesQueryVariables = Exact<{
   query: Scalars['String']['input'];
@@ -4743,7 +4737,7 @@ export type GetTrendingTracksForPromptQueryVariables = Exact<{
 }>;
 
 
-export type GetTrendingTracksForPromptQuery = { __typename?: 'Query', trendingTracksForPrompt: Array<{ __typename?: 'PromptTrack', artist: string, externalId: string, imageUrl: string, name: string, previewUrl: string }> };
+export type GetTrendingTracksForPromptQuery = { __typename?: 'Query', trendingTracksForPrompt: Array<{ __typename?: 'PromptTrack', artist: string, externalId: number, imageUrl: string, name: string, previewUrl: string }> };
 
 export type FollowProfileMutationVariables = Exact<{
   input: FollowManyInput;
@@ -5505,7 +5499,6 @@ const TopProfileViewerText = `fragment TopProfileViewer on TopProfileViewer {
   viewCount
   lastViewedAt
   isOnline
-  unlocked
 }`;
 const ProfileViewerText = `fragment ProfileViewer on ProfileViewer {
   profileId
@@ -5690,7 +5683,6 @@ const SecretAdmirerViewerListText = `fragment SecretAdmirerViewerList on SecretA
     lastViewedAt
     viewCount
     isOnline
-    unlocked
   }
 }`;
 const SecretAdmirerMessageRequestListText = `fragment SecretAdmirerMessageRequestList on SecretAdmirerMessageRequestList {

@@ -263,8 +263,8 @@ describe('a GraphQL answer', () => {
     [
       'a report that was not accepted',
       MUTATION,
-      { data: { profileView: { success: false } } },
-      { profileView: { success: false } },
+      { data: { reportChallengeAction: { success: false } } },
+      { reportChallengeAction: { success: false } },
     ],
   ])('resolves for %s', async (_name, query, body, data) => {
     backend = () => ({ body });

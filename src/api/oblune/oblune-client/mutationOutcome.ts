@@ -12,8 +12,14 @@ const READ_BY_CALLERS = new Set([
   'verifyEmail',
 ]);
 
-/** Nobody asked for these, so their failures aren't shown. */
-const BACKGROUND_REPORTS = new Set(['adWatched', 'markStoriesAsSeen', 'profileView', 'viewFeedPost']);
+/** What they tell has happened already, or was told before: nothing depends on whether it is taken. */
+const REPORTS = new Set([
+  'adWatched',
+  'markStoriesAsSeen',
+  'profileView',
+  'reportChallengeAction',
+  'viewFeedPost',
+]);
 
 export const isMutation = (query: string) => query.trimStart().startsWith('mutation');
 
@@ -22,7 +28,7 @@ export function assertAccepted(data: object) {
   for (const [field, answer] of Object.entries(data)) {
     if (answer?.success !== false || READ_BY_CALLERS.has(field)) continue;
 
-    if (BACKGROUND_REPORTS.has(field)) {
+    if (REPORTS.has(field)) {
       LoggerService.warn('[ObluneClient] The backend did not accept a report', { field });
     } else {
       throw new ObluneHttpError({

@@ -9,6 +9,8 @@ export interface RequestOptions {
   requestId?: string;
   /** The session in which a change was made (`currentSession`); in another one it isn't sent. */
   session?: number;
+  /** What the backend may know besides, and has to do without. */
+  headers?: Record<string, string>;
 }
 
 /** The request of an operation as the signed-in user. Nothing is sent before it is called. */
@@ -16,12 +18,12 @@ export const obluneFetch =
   <Data, Variables = unknown>(
     document: GraphqlDocument<Data, Variables>,
     variables?: Variables,
-    { requestId, session, ...options }: RequestOptions = {},
+    { requestId, session, headers, ...options }: RequestOptions = {},
   ) =>
   async () => {
     if (session !== undefined) assertSession(session);
     return ObluneClient.graphqlPrivate<Data, Variables>(document, variables, {
       ...options,
-      ...(requestId && { headers: { 'Idempotency-Key': requestId } }),
+      headers: { ...headers, ...(requestId && { 'Idempotency-Key': requestId }) },
     })();
   };
