@@ -64,7 +64,6 @@ function describeFrequent(context: Context, visit: Visit) {
     viewCount: views,
     lastViewedAt: viewedAt,
     isOnline: !isHidden && isOnline,
-    unlocked: !isHidden,
   };
 }
 

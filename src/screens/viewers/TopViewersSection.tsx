@@ -20,8 +20,8 @@ export function TopViewersSection() {
   const { missingInvites } = useInviteFriendsGate(InviteFriendsGateContext.ProfileViewers);
   if (viewers.data?.length === 0) return null;
 
-  const open = ({ profileId, unlocked }: TopViewer) => {
-    if (unlocked && profileId !== undefined) {
+  const open = ({ profileId }: TopViewer) => {
+    if (profileId !== undefined) {
       navigateToProfile({ profileId });
       return;
     }

@@ -65,8 +65,6 @@ export interface TopViewer {
   viewCount: number;
   formattedViewedAt: string;
   isOnline: boolean;
-  /** Whether the user may know who it is. */
-  unlocked: boolean;
   avatarColourMix: number;
 }
 
@@ -77,7 +75,6 @@ export const transformTopViewer = ({
   viewCount,
   lastViewedAt,
   isOnline,
-  unlocked,
 }: Omit<TopProfileViewerFragment, '__typename'>): TopViewer => ({
   profileId: profileId ?? undefined,
   displayName: displayName ?? '',
@@ -85,6 +82,5 @@ export const transformTopViewer = ({
   viewCount,
   formattedViewedAt: formatViewedAt(lastViewedAt),
   isOnline,
-  unlocked,
   avatarColourMix: getProfileColourId(profileId ?? displayName ?? lastViewedAt),
 });
