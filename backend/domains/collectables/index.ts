@@ -1,5 +1,3 @@
-import type { FastifyRequest } from 'fastify';
-
 import { actingProfile } from '../../core/acting';
 import type { Context, Domain } from '../../core/domain';
 import { badRequest, businessError, notFound } from '../../core/errors';
@@ -9,10 +7,9 @@ import { Refusal } from '../../core/rest';
 import type { ClaimItemReleaseInput, PurchaseItemReleaseInput } from '../../core/schemaTypes';
 import type { World } from '../../core/world';
 import { accountOfRequest } from '../accounts/session';
-import { sendMail } from '../accounts/state';
 import { earnAsTastemaker, noteCollected, spendCredits } from '../credits/state';
 import { readAudio } from '../music/audio';
-import { audioOf, releases, type Release } from '../music/state';
+import { releases, type Release } from '../music/state';
 import { demoPerson } from '../people/state';
 import { isClosed } from '../people/view';
 import { collectingOf, optionsOf, statusOf, topSupporterOf } from './sales';
@@ -180,36 +177,20 @@ const isAt = (one: Placed, other: Placed) =>
 export const collectablesDomain: Domain = {
   name: 'collectables',
   routes(server, world) {
-    const findCollected = (
-      request: FastifyRequest,
-      ids: { itemReleaseId?: unknown; profileId?: unknown },
-    ) => {
-      const account = accountOfRequest(world(), request);
-      const release = releaseOf(world(), Number(ids.itemReleaseId));
-      const profileId = Number(ids.profileId);
-      if (!release) throw new Refusal(404, 'NOT_FOUND');
-      if (!account.profileIds.includes(profileId) || !holds(world(), profileId, release)) {
-        throw new Refusal(403, 'FORBIDDEN');
-      }
-      return { account, release };
-    };
-
     /** The whole track, for whoever has collected it. */
     server.get<{ Querystring: { itemReleaseId?: string; profileId?: string } }>(
       '/api/collected-item/download-mp3',
       async (request, reply) => {
-        const { release } = findCollected(request, request.query);
-        if (!release.loop) throw new Refusal(404, 'NOT_FOUND');
+        const account = accountOfRequest(world(), request);
+        const release = releaseOf(world(), Number(request.query.itemReleaseId));
+        const profileId = Number(request.query.profileId);
+        if (!release?.loop) throw new Refusal(404, 'NOT_FOUND');
+        if (!account.profileIds.includes(profileId) || !holds(world(), profileId, release)) {
+          throw new Refusal(403, 'FORBIDDEN');
+        }
         return sendRange(request, reply, readAudio(release, release.duration), 'audio/mpeg');
       },
     );
-
-    server.post('/api/collected-item/request-download-link', async (request) => {
-      const { account, release } = findCollected(request, request.body as object);
-      const subject = `${release.name} in lossless quality`;
-      sendMail(world(), { to: account.email, subject, link: audioOf(world(), release) });
-      return { success: true };
-    });
   },
   resolvers: {
     Query: {

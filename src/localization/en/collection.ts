@@ -5,12 +5,7 @@ export const collection = {
     tracks: 'Tracks',
     albums: 'Albums',
   },
-  tracks: {
-    emptyTitle: 'No tracks yet',
-    emptyContent: 'Tracks that you collect show up here',
-  },
-  albums: {
-    emptyTitle: 'No albums yet',
-    emptyContent: 'Albums that you collect show up here',
-  },
+  empty: 'No Lathmarks Yet',
+  noTracks: 'No tracks yet',
+  noAlbums: 'No albums yet',
 };

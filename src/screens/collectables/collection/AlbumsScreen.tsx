@@ -25,7 +25,7 @@ export function AlbumsScreen({ route }: ScreenProps<'ProfileAlbums'>) {
   return (
     <OwnedItemsList
       of={albums}
-      kind="albums"
+      none="noAlbums"
       ListHeaderComponent={<SectionHeader title={t('profile.sections.albums.title')} />}
       waiting={<WaitingRows row={AlbumScreenItemSkeleton} count={6} gap={12} />}
       renderItem={({ item }) => <AlbumScreenItem item={item} />}

@@ -3,13 +3,12 @@ import { useGetOwnedPaginatedAlbumItemsInfinite } from '#/hooks/profiles/useOwne
 import { navigateToAlbumItem } from '#/navigation/navigateTo';
 import { OwnedItemsList } from './OwnedItemsList';
 
-export function CollectionAlbums({ profileId, isOwn }: { profileId: number; isOwn: boolean }) {
+export function CollectionAlbums({ profileId }: { profileId: number }) {
   const albums = useGetOwnedPaginatedAlbumItemsInfinite({ profileId });
   return (
     <OwnedItemsList
       of={albums}
-      kind="albums"
-      isOwn={isOwn}
+      none="empty"
       renderItem={({ item }) => (
         <CollectableListItem
           item={item}

@@ -22,12 +22,10 @@ export function CollectionTracks({ profileId, isOwn }: { profileId: number; isOw
   const { openEditModal } = useEditModalSheet();
   const [notice, setNotice] = useState('');
 
-  // A failure has been told.
-  const requestLink = (itemReleaseId: number) =>
-    void requestDownloadLink({ itemReleaseId, profileId }).then(
-      () => setNotice(t('library.downloadLinkRequested')),
-      () => {},
-    );
+  const requestLink = (itemReleaseId: number) => {
+    requestDownloadLink({ itemReleaseId, profileId });
+    setNotice(t('library.downloadLinkRequested'));
+  };
 
   const openMenu = (item: TrackItem) => {
     const { itemReleaseId } = item;
@@ -48,8 +46,7 @@ export function CollectionTracks({ profileId, isOwn }: { profileId: number; isOw
     <View style={MainStyles.fill}>
       <OwnedItemsList
         of={tracks}
-        kind="tracks"
-        isOwn={isOwn}
+        none="empty"
         renderItem={({ item, index }) => (
           <PlayableCollectableListItem
             item={item}

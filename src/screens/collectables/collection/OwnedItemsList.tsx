@@ -9,12 +9,11 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import type { AnyItem } from '#/transformers/item/types';
 
 interface Props<Item> extends Omit<InfiniteQueryFlatListProps<Item>, 'empty'> {
-  kind: 'albums' | 'tracks';
-  /** Tells its owner how something gets here. */
-  isOwn?: boolean;
+  /** Said when there are none. */
+  none: 'empty' | 'noAlbums' | 'noTracks';
 }
 
-export function OwnedItemsList<Item extends AnyItem>({ kind, isOwn, ...list }: Props<Item>) {
+export function OwnedItemsList<Item extends AnyItem>({ none, ...list }: Props<Item>) {
   const { t } = useLocalization();
   return (
     <BaseInfiniteList<Item>
@@ -22,13 +21,7 @@ export function OwnedItemsList<Item extends AnyItem>({ kind, isOwn, ...list }: P
       waiting={<WaitingRows row={PlayableCollectableListItemSkeleton} gap={12} />}
       showsVerticalScrollIndicator={false}
       {...list}
-      empty={
-        <Placeholder
-          glyph="discs"
-          title={t(`collection.${kind}.emptyTitle`)}
-          subtitle={isOwn ? t(`collection.${kind}.emptyContent`) : undefined}
-        />
-      }
+      empty={<Placeholder glyph="discs" title={t(`collection.${none}`)} />}
     />
   );
 }

@@ -20,7 +20,7 @@ export function TracksScreen({ route }: ScreenProps<'ProfileTracks'>) {
   return (
     <OwnedItemsList
       of={tracks}
-      kind="tracks"
+      none="noTracks"
       ListHeaderComponent={<SectionHeader title={t('profile.sections.tracks.title')} />}
       renderItem={({ item, index }) => (
         <PlayableCollectableListItem
