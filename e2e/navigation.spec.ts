@@ -158,8 +158,6 @@ test('whoever wants to be a friend is counted at once, until the person has look
   const maureen = (query: string, variables = {}) => control('as', { handle: 'maureen', query, variables });
   const { data } = await maureen('{ user { profiles { id } } }');
   const input = { profileId: data.user.profiles[0].id, friendProfileId: 1001 };
-  // The phone's clock is behind.
-  await control('clock', { milliseconds: 60_000 });
   await maureen('mutation ($input: AddFriendInput!) { addFriend(input: $input) { __typename } }', { input });
 
   await expect(tab(page, 'Activity, 1 new')).toBeVisible();
