@@ -3,6 +3,7 @@ import type { Context } from '../../core/domain';
 import { businessError, badRequest, forbidden, notFound } from '../../core/errors';
 import { madeBy } from '../../core/repeats';
 import type { Resolvers } from '../../core/schemaTypes';
+import type { World } from '../../core/world';
 import { friendshipStatus } from '../friends/state';
 import { areOfOneAgeGroup, checkAgeGroup } from '../people/ages';
 import { setBlock } from '../people/blocks';
@@ -78,6 +79,14 @@ function openConversation(context: Context, own: Person, other: Person, trigger?
   addMember(world, channel, userId);
   addMember(world, channel, chatUserId(other.id), { status: isFriend ? 'member' : 'pending' });
   return channel;
+}
+
+/** Friends don't ask each other for a conversation. */
+export function acceptRequests(world: World, one: number, other: number) {
+  const channel = channelById(world, privateChannelId(one, other));
+  channel?.members.forEach((member) => {
+    if (member.status === 'pending') answerInvite(world, channel, member, true);
+  });
 }
 
 /** What the product itself says of a message, above it. */
@@ -189,22 +198,16 @@ export const directResolvers = {
         if (!prompt) throw notFound(`There is no prompt ${input.profilePromptId}`);
         return promptLiked(own, prompt, prompt.track);
       }),
+    // Whoever accepts also tells the chat service, which then lets them in.
     respondDirectMessageRequest: (_, { input }, context) => {
       const own = actingProfile(context, input.profileId);
       const { channel, member } = invitation(context, input.chatRoomId, own);
       const asker = partnerOf(channel, member.user_id);
       if (input.decision === 'Block' && asker) setBlock(context.world, own, profileIdOf(asker.user_id), true);
-      else if (member.status === 'pending')
-        answerInvite(context.world, channel, member, input.decision === 'Accept');
+      else if (member.status === 'pending' && input.decision === 'Decline')
+        answerInvite(context.world, channel, member, false);
       return { success: true };
     },
-    joinAllChatChannelInvitations: (_, { input }, context) => {
-      const userId = chatUserId(actingProfile(context, input.profileId));
-      for (const channel of chats(context.world).channels.values()) {
-        const member = channel.members.get(userId);
-        if (member?.status === 'pending') answerInvite(context.world, channel, member, true);
-      }
-      return { success: true };
-    },
+    joinAllChatChannelInvitations: () => ({ success: true }),
   },
 } satisfies Resolvers;

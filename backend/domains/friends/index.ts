@@ -4,6 +4,7 @@ import type { Resolver } from '../../core/resolver';
 import type { Friend, MutationAddFriendArgs } from '../../core/schemaTypes';
 import { badRequest, forbidden } from '../../core/errors';
 import { pageOf } from '../../core/lists';
+import { acceptRequests } from '../chats/direct';
 import { joinedChannels, viewChatRoom } from '../chats/rooms';
 import { countTask } from '../credits/state';
 import { bringNews } from '../notifications/news';
@@ -67,6 +68,7 @@ const addFriend: Resolver<MutationAddFriendArgs, Friend> = (_, { input }, contex
   if (friendship) {
     if (friendship.to === own && friendship.status !== 'MUTUAL') {
       friendship.status = 'MUTUAL';
+      acceptRequests(context.world, own, other);
       bringNews(context.world, 'becameFriend', { by: own, to: other });
     }
     return friendOf(context, friendship, own);

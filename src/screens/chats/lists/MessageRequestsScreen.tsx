@@ -13,7 +13,6 @@ import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
 import { operation } from '#/services/changes/change';
 import { placeRequests, PRIVATE_CHAT_CHANNELS_REQUESTS_FILTERS } from '#/services/chats/channelQueries';
-import { refetchUnreadChatCounts } from '#/services/chats/chatSession';
 import { MessageRequestsChannelsContextAtom, type ChannelsContext } from '#/states/Chat/chatAtoms';
 import { MainStyles } from '#/theme/layout';
 import { ChatsTabList } from './ChatsTabList';
@@ -42,7 +41,7 @@ export function MessageRequestsScreen() {
 }
 
 /** Lets everybody in at once. */
-function MessageRequestsFooter({ reloadList }: ChannelsContext) {
+function MessageRequestsFooter({ channels, reloadList }: ChannelsContext) {
   const { t } = useLocalization();
   const navigation = useNavigation();
   const openMessages = useNavigateChatChannelsMessages();
@@ -51,16 +50,14 @@ function MessageRequestsFooter({ reloadList }: ChannelsContext) {
     of: 'all message requests',
     ...operation(JoinAllChatChannelInvitationsDocument, { input: { profileId: profileId! } }),
     isRepeatable: true,
-    refresh() {
-      void refetchUnreadChatCounts();
-      void reloadList();
-    },
   }));
 
   const acceptAll = async () => {
     if (profileId === undefined) return;
     Analytics.trackEvent(AnalyticsEvent.CHAT_ACCEPT_ALL_REQUESTS_CLICKED);
     await accept();
+    // One that fails stays in the list, and holds up no other.
+    void Promise.allSettled(channels.map((channel) => channel.acceptInvite())).then(reloadList);
     if (navigation.isFocused()) openMessages();
   };
   return (
