@@ -40,9 +40,12 @@ export interface Challenge {
 
 const toDate = (text: string | null | undefined) => (text ? new Date(text) : null);
 
-/** Each date has one reward. Where a journey west has set the clock back, the time that it showed then counts. */
+/**
+ * Each date has one reward. Where a journey west has set the clock back, the time that it showed then counts; UTC tells
+ * nothing of that clock.
+ */
 const toClaimDate = (text: string | null | undefined) =>
-  text ? max([new Date(text), new Date(text.replace(/[+-]\d\d:\d\d$/, ''))]) : null;
+  text ? max([new Date(text), new Date(text.replace(/[+-](?!00:00)\d\d:\d\d$/, ''))]) : null;
 
 const transformReward = (reward: ChallengeRewardFragment | null | undefined): ChallengeReward | null =>
   reward
