@@ -62,7 +62,7 @@ const EMPTY: Record<string, string | null> = {
   'the own profile': 'Add your first vinyl',
   'an artist’s profile': null,
   FollowInfo: 'No followers yet',
-  Collection: 'No albums yet',
+  Collection: 'No Lathmarks Yet',
   Supporters: 'No collectors yet',
   Collectors: 'No collectors yet',
   FeaturedIn: 'Not on any wall yet',

@@ -11,6 +11,7 @@ export const chats = {
       title: 'No chatrooms yet',
       description: 'The rooms that you join will appear here.',
     },
+    errors: { loadFailed: "The app couldn't load the chatrooms." },
   },
   channelsSearch: {
     placeholder: 'Search',

@@ -12,6 +12,7 @@ export const joinCommunityChatChannel = {
   requestSentButton: 'Request Sent',
   requestError: 'Failed to send request. Please try again.',
   joinButton: 'Join Chat',
+  joinError: 'Failed to join. Please try again.',
   openChatButton: 'Open Chat',
   cancelButton: 'Cancel',
   declineButton: 'No Thanks',

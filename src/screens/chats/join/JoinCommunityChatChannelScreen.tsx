@@ -16,6 +16,7 @@ import { useJoinChatChannel } from '#/hooks/chats/useJoinChatChannel';
 import { useNavigateChatChannelDirect } from '#/hooks/chats/useNavigateChatChannel';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useFormSheetBottomPadding } from '#/hooks/sheets/useFormSheetBottomPadding';
+import { useToast } from '#/hooks/toast/useToast';
 import type { ScreenProps } from '#/navigation/routes';
 import { Color } from '#/theme/Color';
 import type { CommunityChatChannel } from '#/transformers/chat-channel/communityChatChannel';
@@ -133,6 +134,8 @@ const isRequested = ({ joinRequestStatus }: CommunityChatChannel) =>
   joinRequestStatus === PENDING || joinRequestStatus === REJECTED;
 
 function useJoining(channel: CommunityChatChannel) {
+  const { t } = useLocalization();
+  const { showToast } = useToast();
   const navigation = useNavigation();
   const { joinChatChannel, isJoining } = useJoinChatChannel();
   const openChannel = useNavigateChatChannelDirect();
@@ -143,7 +146,12 @@ function useJoining(channel: CommunityChatChannel) {
   const join = async () => {
     const isJoined = await joinChatChannel({ chatChannel: { chatChannelExternalId, type } });
     // Somebody who has closed the sheet in the meantime stays where they are.
-    if (isJoined && navigation.isFocused()) open();
+    if (!navigation.isFocused()) return;
+    if (isJoined) open();
+    else {
+      const title = t('joinCommunityChatChannel.joinError');
+      showToast({ key: 'join-chat-channel-error', title, autodismiss: true });
+    }
   };
   return {
     isBusy: isJoining || isRequesting,

@@ -63,7 +63,13 @@ export function ArtistAndCommunityChatroomsHeader() {
             </PressableOpacity>
           </View>
           <View style={rooms.length === 0 && styles.inset}>
-            <Loaded of={list.read} size="section" waiting={<WaitingRooms />} empty={null}>
+            <Loaded
+              of={list.read}
+              size="section"
+              waiting={<WaitingRooms />}
+              empty={null}
+              failure={{ title: t('chats.chatrooms.errors.loadFailed') }}
+            >
               {() => <Rooms rooms={rooms} />}
             </Loaded>
           </View>
