@@ -271,27 +271,38 @@ test('whoever likes a post that has just been deleted reads so, and it leaves th
   await expect(photos).toBeHidden();
 });
 
-test('whoever has accepted a request is a friend beside what they write and like', async ({
+test('whoever has accepted a request is a friend beside what they write and like, until they leave', async ({
   page,
   bridge,
   control,
 }) => {
   await signIn(page, 'ravi@oblune.test');
   const open = () => openPost(page, bridge, KENJIS);
+  const goBack = () => page.getByRole('button', { name: 'Back', exact: true }).last().click();
   const requestSent = page.getByRole('button', { name: 'Request sent', exact: true });
   await open();
   await page.getByRole('button', { name: 'Add Friend', exact: true }).last().click();
   await expect(requestSent).toBeVisible();
-  const query = 'mutation { addFriend(input: { profileId: 1023, friendProfileId: 1001 }) { __typename } }';
-  await control('as', { handle: 'kenji', query });
+  const asKenji = (mutation: string) => {
+    const query = `mutation { ${mutation}(input: { profileId: 1023, friendProfileId: 1001 }) { __typename } }`;
+    return control('as', { handle: 'kenji', query });
+  };
+  await asKenji('addFriend');
 
-  await page.getByRole('button', { name: 'Back', exact: true }).last().click();
+  await goBack();
   await expect(requestSent).toBeHidden();
   await open();
   await expect(page.getByText('Two fish.').last()).toBeVisible();
   await expect(requestSent).toBeHidden();
   await bridge('navigate', 'MusicFeedPostLikes', { feedPostId: REVIEW, likesCount: 126 });
   await expect(page.getByRole('button', { name: 'Friends Kenji Mori' })).toBeVisible();
+
+  await asKenji('removeFriend');
+  await goBack();
+  await expect(page.getByText('Two fish.').last()).toBeVisible();
+  await goBack();
+  await open();
+  await expect(page.getByRole('button', { name: 'Add Friend', exact: true }).last()).toBeVisible();
 });
 
 test('people keep talking below a deleted post', async ({ page, bridge }) => {
@@ -332,6 +343,14 @@ test('stories move on with a tap, pause under a finger, and can be answered', as
   await control('next', { operation: 'SendStoryReplyMessage', answer: 'fail' });
   await page.getByRole('button', { name: 'Send', exact: true }).first().click();
   await expect(page.getByText('Error sending message')).toBeVisible();
+  await expect(field).toBeFocused();
+
+  await control('next', { operation: 'SendStoryReplyMessage', answer: 'delay', milliseconds: 700 });
+  await page.keyboard.press('Enter');
+  await page.keyboard.type('And which filter');
+  await expect(page.getByText('Message Sent')).toBeVisible();
+  await expect(page.getByText('Message Sent')).toBeHidden();
+  await expect(field).toHaveValue('And which filter');
   await expect(field).toBeFocused();
 
   await page.getByRole('button', { name: '🔥' }).first().click();

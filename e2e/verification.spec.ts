@@ -82,7 +82,7 @@ test('a first message goes out by itself once whoever wrote it is verified', asy
   await expect(page.getByPlaceholder('Say something...').last()).toHaveValue('');
 });
 
-test('whoever was verified on another phone is asked for no selfie once the app is open again', async ({
+test('whoever is verified on another phone is asked for no selfie any more once the app is open again', async ({
   page,
   control,
   bridge,
@@ -90,19 +90,15 @@ test('whoever was verified on another phone is asked for no selfie once the app 
   const { pictures } = await control('pictures', { of: 'noor', files: ['portraits/10-noor.svg'] });
   await signIn(page, UNVERIFIED);
   await expect(page.getByRole('tab', { name: 'Feed' })).toBeVisible();
-  const query = 'mutation ($input: VerifyIdentityInput!) { verifyIdentity(input: $input) { isVerified } }';
-  const input = { profileId: 1010, selfieImage: 'data:image/jpeg;base64,/9j/', profilePhotoUrl: pictures[0] };
-  await control('as', { handle: 'noor', query, variables: { input } });
-  const read = page.waitForResponse(
-    (answer) => !!answer.request().postData()?.includes('GetAuthenticatedUser'),
-  );
-  await bridge('setForeground', false);
-  await bridge('setForeground', true);
-  await read;
-
   await bridge('navigate', 'NewMessage', { profileId: 1002, name: 'Ines', avatarColourMix: 1 });
   await page.getByPlaceholder('Say something...').fill('Hello there');
   await press(page, 'Send');
+  await press(page, 'Get Started');
+  const query = 'mutation ($input: VerifyIdentityInput!) { verifyIdentity(input: $input) { isVerified } }';
+  const input = { profileId: 1010, selfieImage: 'data:image/jpeg;base64,/9j/', profilePhotoUrl: pictures[0] };
+  await control('as', { handle: 'noor', query, variables: { input } });
+  await bridge('setForeground', false);
+  await bridge('setForeground', true);
   await expect(page.getByRole('article', { name: 'Hello there' })).toBeVisible();
 });
 

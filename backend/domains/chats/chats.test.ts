@@ -648,6 +648,10 @@ test('a channel that can’t be read is left out alone, and its list goes on beh
   const list = await openList(client, { filters, options: { limit: 8 }, place: placeMessages });
   while (list.current().hasNextPage) await list.loadNextPage();
   expect(list.current().channels.map(({ id }) => id)).toEqual(others.map(({ id }) => id));
+  // A page of nothing else would come again and again.
+  const single = await openList(client, { filters, options: { limit: 1 }, place: placeMessages });
+  await single.loadNextPage();
+  expect(single.current().hasNextPage).toBe(false);
   // It isn't gone.
   await expect(client.queryChannels({ id: PRIVATE })).rejects.toThrow('can’t be read');
 });
