@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 
 import { allowNotifications, expect, signIn, test } from './support/test';
+import { swipe } from './support/touch';
 
 const REVIEW = 183;
 const POLL = 168;
@@ -314,6 +315,19 @@ test('people keep talking below a deleted post', async ({ page, bridge }) => {
   await page.getByRole('button', { name: 'Post', exact: true }).click();
   await expect(page.getByLabel(/^Reply to/)).toBeHidden();
   await expect(page.getByText('What did it say')).toBeVisible();
+});
+
+test('a finger moves the stories, and leaves the page where it is', async ({ page }) => {
+  await signIn(page, 'ravi@oblune.test');
+  const first = page.getByText('Jonas Lind').first();
+  const { y } = (await first.boundingBox())!;
+  const forYou = page.getByRole('tab', { name: 'For You' });
+  for (let times = 0; times < 3; times++) {
+    await swipe(page, { x: 350, y: y + 60 }, { x: 40, y: y + 60 });
+    await page.waitForTimeout(500);
+    await expect(forYou).toHaveAttribute('aria-selected', 'true');
+  }
+  await expect(first).not.toBeInViewport();
 });
 
 test('stories move on with a tap, pause under a finger, and can be answered', async ({ page, control }) => {

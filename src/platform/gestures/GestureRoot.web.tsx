@@ -1,7 +1,31 @@
-import type { PropsWithChildren } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useRef, type PropsWithChildren } from 'react';
+import { StyleSheet, View, type GestureResponderEvent } from 'react-native';
 
-/** In the browser each gesture listens to its own element. */
-export const GestureRoot = ({ children }: PropsWithChildren) => <View style={styles.root}>{children}</View>;
+function isInStrip(element: HTMLElement | null): boolean {
+  if (!element) return false;
+  const canScroll = element.scrollWidth > element.clientWidth;
+  return (canScroll && getComputedStyle(element).overflowX === 'auto') || isInStrip(element.parentElement);
+}
+
+/**
+ * In the browser each gesture listens to its own element. What scrolls sideways keeps its finger, which would turn
+ * the pages around it as well.
+ */
+export function GestureRoot({ children }: PropsWithChildren) {
+  const isKept = useRef(false);
+  const begin = ({ target }: GestureResponderEvent) => {
+    isKept.current = isInStrip(target as unknown as HTMLElement);
+    return false;
+  };
+  const move = (event: GestureResponderEvent) => {
+    if (isKept.current) event.stopPropagation();
+    return false;
+  };
+  return (
+    <View onStartShouldSetResponderCapture={begin} onMoveShouldSetResponderCapture={move} style={styles.root}>
+      {children}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({ root: { flex: 1 } });
