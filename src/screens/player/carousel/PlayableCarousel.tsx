@@ -38,13 +38,16 @@ export function PlayableCarousel({ ref, width, playlist, focused }: Props) {
   const listRef = useRef<FlatList<PlaylistItem>>(null);
   const [firstPage] = useState(() => store.get(ActivePlaylistIndexAtom) ?? 0);
   const lastPage = useRef(firstPage);
+  const isCommanded = useRef(false);
   const { goToNextPlayable, goToPrevPlayable, setFocusedPlayableIdx } = useAudioPlayerController();
 
   const [handle] = useState<PlayableCarouselHandle>(() => ({
     scrollToIndex(place) {
       const list = listRef.current;
       // A new playlist shows together with its active page.
-      if (list && place.index < (list.props.data?.length ?? 0)) list.scrollToIndex(place);
+      if (!list || place.index >= (list.props.data?.length ?? 0)) return;
+      isCommanded.current ||= place.index !== lastPage.current;
+      list.scrollToIndex(place);
     },
   }));
   const scrollTo = (index: number, animated = true) =>
@@ -77,18 +80,28 @@ export function PlayableCarousel({ ref, width, playlist, focused }: Props) {
   // playing.
   useEffect(() => appState.subscribe((state) => state === 'active' && showAtOnce()), []);
 
-  // A command has changed the active entry before its scroll comes to rest, so only a person's swipe finds another.
   const scrollEvents = useScrollSettled(({ x }) => {
     const page = Math.round(x / width);
-    if (Math.abs(x - page * width) > BETWEEN_PAGES) return;
+    if (Math.abs(x - page * width) > BETWEEN_PAGES) {
+      // Two commands at once leave it there.
+      if (isCommanded.current) showActivePage(true);
+      return;
+    }
     const hasMoved = page !== lastPage.current;
     lastPage.current = page;
-    if (page === store.get(ActivePlaylistIndexAtom)) return;
+    if (page === store.get(ActivePlaylistIndexAtom)) {
+      isCommanded.current = false;
+      return;
+    }
     const activePlayableIdx = PlayerUtils.getPlayableIndexFromPlaylistIndex(playlist, page);
-    // The queue has moved on while a finger held the carousel and let it fall back.
-    if (!hasMoved || activePlayableIdx === null) showActivePage(true);
+    // It rests between two commands, or the queue has moved on while a finger held it and let it fall back.
+    if (isCommanded.current || !hasMoved || activePlayableIdx === null) showActivePage(true);
     else void setFocusedPlayableIdx({ activePlayableIdx });
   });
+  const takeOver = () => {
+    isCommanded.current = false;
+  };
+  const hands = { onTouchStart: takeOver, onWheel: takeOver };
 
   const play = (cell: GridItem) => {
     const activePlayableIdx = PlayerUtils.findPlayableItemIndex(playlist, cell);
@@ -116,6 +129,7 @@ export function PlayableCarousel({ ref, width, playlist, focused }: Props) {
       decelerationRate="fast"
       style={styles.list}
       {...scrollEvents}
+      {...hands}
     />
   );
 }
