@@ -60,8 +60,9 @@ export function GridImageItem({ x, y, item, onPress, size = GridCanvasItemSizePx
 const PlaybackBadge = ({ artwork, isPlaying }: { artwork: string; isPlaying: boolean }) => (
   <Appearing style={styles.badge}>
     <ObluneImage source={artwork} optimizedSize="xs" blurRadius={100} style={styles.glass} />
-    <View style={[styles.glass, styles.veil]} />
-    <Icon name={isPlaying ? 'pause' : 'play'} size={12} />
+    <View style={styles.veil}>
+      <Icon name={isPlaying ? 'pause' : 'play'} size={12} />
+    </View>
   </Appearing>
 );
 
@@ -81,5 +82,5 @@ const styles = StyleSheet.create({
   badge: { ...disc(24), position: 'absolute', right: 4, bottom: 4, overflow: 'hidden' },
   glass: { position: 'absolute', width: 24, height: 24 },
   // The icon would be lost on light covers.
-  veil: { backgroundColor: Color.BLACK_30 },
+  veil: { ...disc(24), backgroundColor: Color.BLACK_30 },
 });
