@@ -439,7 +439,7 @@ export const roomResolvers = {
     topChatChannels: ({ id }: { id: number }, _args, context) => {
       const joined = joinedChannels(context.world, id, 'ARTIST');
       return byCommonality(joined, actingProfile(context))
-        .slice(0, 3)
+        .slice(0, 6)
         .map((channel) => viewChatRoom(channel, context));
     },
     chatRoom: ({ id }: { id: number }, _args, context) => {

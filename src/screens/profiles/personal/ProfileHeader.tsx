@@ -63,13 +63,11 @@ interface PartProps {
 }
 
 function Tags({ profile, isPrivateProfile }: PartProps) {
-  const { id, handle, birthday, city, joinedArtistChatChannels } = profile;
-  // Those that the two share stand below, beside how alike their tastes are.
-  const channels = joinedArtistChatChannels.filter(({ joined }) => !joined);
+  const { id, handle, birthday, city, joinedArtistChatChannels: channels } = profile;
   const hasArtists = !isPrivateProfile && channels.length > 0;
   if (!birthday && !city && !hasArtists) return null;
   return (
-    <View style={styles.tags}>
+    <View style={[styles.tags, hasArtists && styles.wide]}>
       {(birthday || city) && <ProfileInfoTags birthday={birthday} city={city} />}
       {hasArtists && <ProfileHeaderArtistTags profileId={id} handle={handle} channels={channels} />}
     </View>
@@ -159,5 +157,6 @@ const styles = StyleSheet.create({
   // In browsers a long word or address would widen it beyond the screen.
   description: { maxWidth: '100%' },
   tags: { gap: 8 },
+  wide: { width: '100%' },
   infoTags: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 4 },
 });
