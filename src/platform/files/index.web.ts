@@ -45,6 +45,7 @@ export const files: Files = {
   async delete(uri) {
     const [folder, held] = await Promise.all([openFolder(), findStored(uri)]);
     held.forEach(forget);
+    URL.revokeObjectURL(uri);
     await Promise.all(held.map((entry) => folder.delete(entry)));
   },
   async download({ url, headers, to }) {

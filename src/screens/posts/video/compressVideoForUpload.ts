@@ -13,7 +13,7 @@ async function readMetadata(uri: string) {
   return metadata;
 }
 
-/** Writes a smaller copy, which belongs to the caller. */
+/** Writes a smaller copy, which belongs to the caller. What wouldn't get smaller stays as it is. */
 export async function compressVideoForUpload(
   uri: string,
   options: Pick<CompressVideoOptions, 'onProgress' | 'signal'> = {},
@@ -37,5 +37,7 @@ export async function compressVideoForUpload(
     encodeMs: encodeDurationMs,
     durationSeconds,
   });
-  return { uri: copy, sizeBytes, durationSeconds, encodeDurationMs };
+  if (sizeBytes < originalSizeBytes) return { uri: copy, sizeBytes, durationSeconds, encodeDurationMs };
+  void files.delete(copy);
+  return { uri, sizeBytes: originalSizeBytes, durationSeconds, encodeDurationMs };
 }
