@@ -49,7 +49,8 @@ export function useSendBlastMessages() {
   const { sendBlastMessages, isLoading } = useActivateProfileProductBlast();
 
   const activate: typeof sendBlastMessages = async (input, draft) => {
-    const isSure = !mayBePaidTwice('Blast', input) || (await confirm(getQuestion()));
+    // One that was won costs nothing.
+    const isSure = input.rewardId || !mayBePaidTwice('Blast') || (await confirm(getQuestion()));
     if (!isSure) throw new Error('The Blast may have been sent before');
     return sendBlastMessages(input, draft);
   };

@@ -15,6 +15,7 @@ import { patchQueries } from '#/core/query/showChange';
 import { useUnderWay } from '#/hooks/query/useChange';
 import { change, isInDoubt, type Change } from '#/services/changes/change';
 import { repeatsChanges } from '#/services/changes/repeatsChanges';
+import { isAnyUnanswered } from '#/services/changes/requestIds';
 import { refreshCredits } from '#/services/currency/refreshCredits';
 import { BLAST_CONTENT_MODERATION_ERROR_CODE } from '#/transformers/credits/accountProducts';
 import { useAccountProductActivateErrorToast } from './useAccountProductActivateErrorToast';
@@ -35,13 +36,11 @@ const describe = (product: 'Blast' | 'Vuviv', { message, selectedProfileIds }: A
   input: { message, selectedProfileIds },
 });
 
-/** The same was started a short while ago, and may have been paid for: then asking again finishes it. */
-export const isProductInDoubt = (...asked: Parameters<typeof describe>) =>
-  repeatsChanges() && isInDoubt(describe(...asked));
+/** The same was started a short while ago, and may have been paid for. */
+export const isProductInDoubt = (...asked: Parameters<typeof describe>) => isInDoubt(describe(...asked));
 
-/** The same may have been paid for, and would be once more. */
-export const mayBePaidTwice = (...asked: Parameters<typeof describe>) =>
-  !repeatsChanges() && isInDoubt(describe(...asked));
+/** Whatever is sent next, the last one may have been paid for, and would be once more. */
+export const mayBePaidTwice = (product: 'Blast') => !repeatsChanges() && isAnyUnanswered(product);
 
 /**
  * Rejects when the product couldn't be started; the message of a refusal is the backend's code. The person has been told

@@ -55,7 +55,7 @@ export const addMusicFeedPostStack = {
     failedTitle: 'Upload failed',
     failedBody: "We couldn't post your video.",
     failedPostTitle: 'Not posted',
-    failedPostBody: "We couldn't publish your post.",
+    failedPostBody: 'Something went wrong on the way.',
     videoLost: 'Your video is no longer here. Please add it again.',
     retry: 'Retry',
     cancelConfirm: {

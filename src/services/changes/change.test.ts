@@ -177,16 +177,17 @@ describe('where the backend doesn’t know a change that comes again,', () => {
   const ad = { kind: 'watched-ad', id: '1', body: {} } as never;
   const game = { kind: 'quiz-result', id: '1', body: {} } as never;
   test.each([
-    ['what makes something new is sent once', {}, true, 'a'],
-    ['so is what is the same when done twice', { isRepeatable: true }, true, 'a'],
-    ['a watched ad is done with', { keep: ad }, true, 'a'],
-    ['a watched ad that met no connection isn’t', { keep: ad }, false, 'aaa'],
-    ['a game’s result goes on', { keep: game }, true, 'aaa'],
-  ])('%s', async (_case, way, isOnline, tries) => {
+    ['what makes something new is sent once', {}, true, lost, 'a'],
+    ['so is what is the same when done twice', { isRepeatable: true }, true, lost, 'a'],
+    ['a watched ad is done with', { keep: ad }, true, lost, 'a'],
+    ['a watched ad that met no connection isn’t', { keep: ad }, false, lost, 'aaa'],
+    ['a watched ad that was turned away isn’t', { keep: ad }, true, { status: 429 }, 'aaa'],
+    ['a game’s result goes on', { keep: game }, true, lost, 'aaa'],
+  ])('%s', async (_case, way, isOnline, failure, tries) => {
     const { add, answers, letters } = start();
     onlineManager.setOnline(isOnline);
     const made = add('a', way).catch(String);
-    for (const end of [lost, lost, undefined]) {
+    for (const end of [failure, failure, undefined] as Error[]) {
       await settle();
       answers.a!(end);
       await settle();

@@ -2,7 +2,7 @@ import { onlineManager } from '@tanstack/react-query';
 import { randomUUID } from 'expo-crypto';
 import { atom } from 'jotai';
 
-import { isAnswer, isFinalRefusal } from '#/api/oblune/oblune-client/errors';
+import { isAnswer, isFinalRefusal, isTurnedAway } from '#/api/oblune/oblune-client/errors';
 import { obluneFetch, type RequestOptions } from '#/api/oblune/oblune-client/obluneFetch';
 import type { GraphqlDocument } from '#/api/oblune/oblune-client/ObluneClient';
 import { LoggerService } from '#/core/logger/LoggerService';
@@ -134,16 +134,21 @@ async function sendOnce<Answer>(what: Change<Answer>, session: number, queue: Qu
   // It may have waited for others until somebody else had signed in.
   assertSession(session);
   const name = nameOf(what);
-  /** Neither now nor before. */
-  const cannotArrive = !onlineManager.isOnline() && !isUnanswered(name);
+  const isFirst = !isUnanswered(name);
+  const isOnline = onlineManager.isOnline();
   const ownId = kept?.requestId ?? what.waiting?.id ?? (what.isRepeatable && randomUUID());
   const requestId = ownId || claimRequestId(name, what.draft);
   const release = () => ownId || releaseRequestId(name, requestId);
   const waiting = kept ?? what.waiting;
-  const send = () => {
+  const send = async () => {
     assertSession(session);
-    if (waiting) noteSending(waiting);
-    return what.send({ requestId, session });
+    const takeBack = waiting && noteSending(waiting);
+    try {
+      return await what.send({ requestId, session });
+    } catch (error) {
+      if (isTurnedAway(error)) takeBack?.();
+      throw error;
+    }
   };
   const sentAt = Date.now();
   const isSentSince = (milliseconds: number) => Date.now() - sentAt < milliseconds;
@@ -182,7 +187,8 @@ async function sendOnce<Answer>(what: Change<Answer>, session: number, queue: Qu
     else release();
     return answer;
   } catch (error) {
-    if (isFinalRefusal(error) || (cannotArrive && !repeatsChanges())) release();
+    const isUnmade = isFirst && (!isOnline || isTurnedAway(error));
+    if (isFinalRefusal(error) || (isUnmade && !repeatsChanges())) release();
     throw error;
   }
 }

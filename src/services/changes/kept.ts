@@ -97,11 +97,20 @@ export const isKept = (name: Name) => find(name) !== undefined;
 
 export const wasSent = (name: Name) => find(name)?.wasSent === true;
 
-/** It goes out now, and may arrive, unless there is no connection. */
-export function noteSending({ kind, id }: Name) {
-  if (!ONCE.includes(kind) || !onlineManager.isOnline() || wasSent({ kind, id })) return;
-  const note = (one: Kept) => (one.id === id ? { ...one, wasSent: true } : one);
-  write(kind, keptOf(kind).map(note));
+/**
+ * It goes out now, and may arrive, unless there is no connection. What is returned takes that back: its owner may have been
+ * signed out by then.
+ */
+export function noteSending({ kind, id }: Name, owner = currentOwner()) {
+  const note = (isSent: boolean) =>
+    write(
+      kind,
+      keptOf(kind, owner).map((one) => (one.id === id ? { ...one, wasSent: isSent } : one)),
+      owner,
+    );
+  if (!ONCE.includes(kind) || !onlineManager.isOnline() || wasSent({ kind, id })) return () => {};
+  note(true);
+  return () => note(false);
 }
 
 /** Whether it still waits, and may go out without a press: what may have arrived doesn't, if it would then be there twice. */

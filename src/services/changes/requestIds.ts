@@ -14,6 +14,10 @@ const find = (change: string) => keptOf(kind).find((sent) => sent.id === change 
 /** Asked for again, it would be the same change. */
 export const isUnanswered = (change: string) => find(change) !== undefined;
 
+/** Nobody knows what became of a change of this thing. */
+export const isAnyUnanswered = (of: string) =>
+  keptOf(kind).some((sent) => sent.id.startsWith(`${of} `) && isSame(sent));
+
 /** The id under which a change is sent: the one of the same change before it, if nobody knows what became of that. */
 export function claimRequestId(change: string, form?: string) {
   const requestId = find(change)?.requestId;

@@ -300,7 +300,9 @@ class ObluneClientClass {
         method,
         path,
       });
-      const { accessToken } = await this.tryRefreshToken(tokens.accessToken);
+      const { accessToken } = await this.tryRefreshToken(tokens.accessToken).catch((error: object) => {
+        throw Object.assign(error, { isUnsent: true });
+      });
       LoggerService.debug(`Token refresh successful for ${kind} request, retrying request with new token`);
       return send(accessToken);
     };

@@ -190,6 +190,10 @@ const UNDECIDED = [401, ...PASSING_STATUSES];
 export const isFinalRefusal = (error: unknown) =>
   isRefusal(error) && !UNDECIDED.includes(statusOf(error) ?? 0);
 
+/** Nothing was made, and it may be asked for again: it was refused for now, or had no valid token to go with. */
+export const isTurnedAway = (error: unknown) =>
+  (isRefusal(error) && !isFinalRefusal(error)) || (error as { isUnsent?: true } | null)?.isUnsent === true;
+
 /**
  * The backend itself has answered, so that nothing is left to be found out. Otherwise a change may have been made all
  * the same, also when a gateway was tired of waiting.

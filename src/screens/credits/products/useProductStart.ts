@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { useBalance } from '#/hooks/credits/useBalance';
 import { openOverTabs } from '#/navigation/openOverTabs';
+import { repeatsChanges } from '#/services/changes/repeatsChanges';
 import {
   AccountProductActivateAction,
   type BlastProduct,
@@ -50,7 +51,7 @@ export function useProductStart(
 
   /** With too few credits the wallet opens, unless they may have been spent on this very one. */
   const pay = (price: number) => {
-    if (isBalanceSufficient || isInDoubt()) return void activate(price);
+    if (isBalanceSufficient || (repeatsChanges() && isInDoubt())) return void activate(price);
     openOverTabs('Wallet', {
       source: kind,
       async onTopUpSuccess(creditsAdded) {
