@@ -128,6 +128,13 @@ test('what is half written is given up with the last form that shows it, and gon
   expect(stored()).toBeUndefined();
 });
 
+test('a text that was sent from one form leaves the one below as well', async () => {
+  const [below, above] = [open(), open()];
+  type(above, 'Hello');
+  await act(() => above.result.current[2]('Hello', () => true));
+  expect(below.result.current[0]).toBe('');
+});
+
 test('a text that fails while its form slides out stands there again, also if it was kept elsewhere meanwhile', async () => {
   const first = open();
   type(first, 'Hello');

@@ -148,7 +148,7 @@ export const draftOf = atomsByKey((id: string) => {
         // It may have been kept elsewhere meanwhile.
         else if (!hasArrived) store(typed);
         // What was written meanwhile stays.
-        else if (typed === text) (isLeft || afterwards === 'stays' ? write : store)('');
+        else if (typed === text) (isLeft || forms > 1 || afterwards === 'stays' ? write : store)('');
         if (!hasArrived) return;
         if (!find()) failedAt = 0;
         onceTaken.forEach((then) => then());

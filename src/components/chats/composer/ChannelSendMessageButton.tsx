@@ -5,6 +5,7 @@ import { BUTTON_HEIGHT, SEND_MESSAGE_BUTTON_WIDTH } from '#/components/chats/cha
 import { Icon } from '#/components/icons/Icon';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { KEEPS_FOCUS } from '#/platform/keyboard';
 import { Color } from '#/theme/Color';
 
 interface Props {
@@ -26,6 +27,7 @@ export function ChannelSendMessageButton({
   if (!show) return null;
   return (
     <PressableOpacity
+      {...KEEPS_FOCUS}
       haptic="soft"
       accessibilityLabel={t('labels.send')}
       aria-busy={isLoading}

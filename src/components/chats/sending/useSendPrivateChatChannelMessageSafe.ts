@@ -48,10 +48,15 @@ function useReportFailure() {
 /** Under which the text of a first message is kept, wherever it is written. */
 export const firstMessageDraft = (profileId?: number) => `first message to ${profileId}`;
 
-const firstMessage = (profileId: number, recipientProfileId: number, message: string) => ({
+const firstMessage = (
+  profileId: number,
+  recipientProfileId: number,
+  { message, isQuickMessage }: Pick<SafeMessage, 'message' | 'isQuickMessage'>,
+) => ({
   of: `message to ${recipientProfileId}`,
   ...operation(SendDirectMessageRequestDocument, { input: { profileId, recipientProfileId, message } }),
-  draft: firstMessageDraft(recipientProfileId),
+  // A greeting leaves what is half written alone.
+  draft: isQuickMessage ? undefined : firstMessageDraft(recipientProfileId),
   failure: null,
 });
 
@@ -89,7 +94,7 @@ export function useSendPrivateChatChannelRequest() {
   }: Receiver & SafeMessage & Omit<Outcome, 'onComplete'> & { onUnwanted?(): void }): Promise<boolean> => {
     let channelId: string;
     try {
-      const first = firstMessage(profileId!, receiverProfileId, message);
+      const first = firstMessage(profileId!, receiverProfileId, { message, isQuickMessage });
       const answer = await change(repeatsChanges() || !isInDoubt(first) ? first : unlessArrived(first));
       ({ channelId } = answer.sendDirectMessageRequest);
     } catch (error) {
@@ -129,7 +134,6 @@ export function useSendPrivateChatChannelMessageSafe() {
       sourceScreen: message.sourceScreen,
     };
     const deliver = async (chatChannelExternalId: string) => {
-      // A greeting leaves what is half written alone.
       const draft = message.isQuickMessage ? undefined : firstMessageDraft(receiverProfileId);
       const outcome = await sendToChannel({ ...message, chatChannelExternalId, draft });
       if (outcome === 'noChannel') {
@@ -147,8 +151,7 @@ export function useSendPrivateChatChannelMessageSafe() {
     let delivery: Promise<boolean> | undefined;
     try {
       // If only the answer was lost, there is a conversation by now, and it holds the message.
-      if (isInDoubt(firstMessage(profileId!, receiverProfileId, message.message)))
-        delivery = sendRequest(input);
+      if (isInDoubt(firstMessage(profileId!, receiverProfileId, message))) delivery = sendRequest(input);
       else
         await resolveChannelId({
           receiverProfileId,
