@@ -41,7 +41,7 @@ export function ClaimDailyRewardButton({ activeTask, onClaimed }: Props) {
     const reward = activeTask?.reward;
     if (!reward) return;
     if (reward.type === 'CREDIT') return void collect(activeTask);
-    if (reward.type === 'VINYL' || reward.rewardId === null) return;
+    if (reward.type === 'VINYL' || (reward.type === 'VUVIV' && reward.rewardId === null)) return;
     navigation.goBack();
     openReward(reward);
   };
