@@ -87,11 +87,14 @@ test('a Blast that isn’t allowed comes back, and one whose answer got lost is 
   await expect(field).toHaveValue('Low Tides on Friday. Who’s in?');
   await control('next', { operation: 'ActivateProductBlast', answer: 'delay', milliseconds: 1500 });
   await button(page, /SEND BLAST/).click();
-  await field.fill('And who drives?');
+  // It is read until the animation, and nothing of it is left to be paid for again.
+  await field.press('End');
+  await page.keyboard.type('??');
+  await expect(field).toHaveValue('Low Tides on Friday. Who’s in?');
   await expect(page.getByText('Blast sent!').last()).toBeVisible({ timeout: 20_000 });
   await expect(button(page, '190 credits')).toBeVisible();
   await bridge('navigate', 'Blast', { trigger: 'chatScreenMessages' });
-  await expect(field).toHaveValue('And who drives?');
+  await expect(field).toHaveValue('');
 });
 
 test('too few credits lead to the wallet, and a free Vuviv counts down', async ({

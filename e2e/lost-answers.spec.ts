@@ -18,6 +18,12 @@ async function writePost(page: Page, bridge: Bridge) {
   await button(page, /^Post$/).click();
 }
 
+async function writeBlast(page: Page, bridge: Bridge) {
+  await bridge('navigate', 'Blast', { trigger: 'chatScreenMessages' });
+  await page.getByRole('textbox', { name: 'Send a message...' }).fill('Who’s in?');
+  await button(page, /SEND BLAST/).click();
+}
+
 /** How each is asked for, and what the person reads when no answer comes. */
 const CHANGES: [name: string, operation: string, ask: typeof writePost, told: string | RegExp][] = [
   ['post', 'CreateFeedPost', writePost, 'Not posted'],
@@ -41,16 +47,7 @@ const CHANGES: [name: string, operation: string, ask: typeof writePost, told: st
     },
     /went wrong/,
   ],
-  [
-    'Blast',
-    'ActivateProductBlast',
-    async (page, bridge) => {
-      await bridge('navigate', 'Blast', { trigger: 'chatScreenMessages' });
-      await page.getByRole('textbox', { name: 'Send a message...' }).fill('Who’s in?');
-      await button(page, /SEND BLAST/).click();
-    },
-    /went wrong/,
-  ],
+  ['Blast', 'ActivateProductBlast', writeBlast, /went wrong/],
   [
     'watched ad',
     'AdWatched',
@@ -115,7 +112,7 @@ test.describe('where the backend doesn’t know a change that comes again', () =
     control,
   }) => {
     await control('next', { operation: 'ActivateProductBlast', answer: 'lose' });
-    await CHANGES[3]![2](page, bridge);
+    await writeBlast(page, bridge);
     await expect(page.getByText(/went wrong/).last()).toBeVisible();
     await page.reload();
     await isReady(page);

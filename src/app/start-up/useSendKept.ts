@@ -27,7 +27,7 @@ export async function sendKept<Kind extends KeptKind>(kind: Kind, load = SENDERS
   }
 }
 
-/** Whatever the app was closed over, or the session has ended over, goes on when somebody is back. */
+/** What the app was closed over, or the session has ended over, goes on when somebody is back, unless it may have arrived. */
 export function useSendKept(isStarting: boolean) {
   const userId = useUserId();
   useEffect(() => {

@@ -50,7 +50,7 @@ export function useSendBlastMessages() {
 
   const activate: typeof sendBlastMessages = async (input, draft) => {
     // One that was won costs nothing.
-    const isSure = input.rewardId || !mayBePaidTwice('Blast') || (await confirm(getQuestion()));
+    const isSure = 'rewardId' in input || !mayBePaidTwice('Blast') || (await confirm(getQuestion()));
     if (!isSure) throw new Error('The Blast may have been sent before');
     return sendBlastMessages(input, draft);
   };

@@ -9,7 +9,7 @@ export const blast = {
   emptyMessageError: 'Please enter a message for your Blast',
   sendAgain: {
     title: 'Send it again?',
-    message: 'Your last try may have worked. If it did, you would pay for a second Blast.',
+    message: 'An earlier try may have worked. If it did, you would pay for a second Blast.',
     confirm: 'Send again',
   },
   moderationFailed: {

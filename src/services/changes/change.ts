@@ -22,7 +22,7 @@ import { askUntilAnswered } from '#/utils/askUntilAnswered';
 import { draftOf } from './draftOf';
 import { drop, goesByItself, keep, noteSending, type Keep, type Kept } from './kept';
 import { repeatsChanges } from './repeatsChanges';
-import { claimRequestId, isUnanswered, releaseRequestId } from './requestIds';
+import { claimRequestId, releaseRequestId, unansweredSince } from './requestIds';
 import { sendAgainNow, waitToSendAgain } from './waitToSendAgain';
 
 type Keys<Union> = Union extends unknown ? keyof Union : never;
@@ -121,8 +121,10 @@ export async function areChangesMade(patienceMs: number) {
 
 const nameOf = ({ of, input }: Pick<Change<unknown>, 'of' | 'input'>) => `${of} ${JSON.stringify(input)}`;
 
-/** The same was sent before, and nobody knows what became of it. */
-export const isInDoubt = (what: Pick<Change<unknown>, 'of' | 'input'>) => isUnanswered(nameOf(what));
+/** When the same was first sent, if nobody knows what became of it. */
+export const inDoubtSince = (what: Pick<Change<unknown>, 'of' | 'input'>) => unansweredSince(nameOf(what));
+
+export const isInDoubt = (what: Pick<Change<unknown>, 'of' | 'input'>) => inDoubtSince(what) !== undefined;
 
 /** Short drops of the connection are over by then. */
 const REPEAT_FOR_MS = 3000;
@@ -134,7 +136,7 @@ async function sendOnce<Answer>(what: Change<Answer>, session: number, queue: Qu
   // It may have waited for others until somebody else had signed in.
   assertSession(session);
   const name = nameOf(what);
-  const isFirst = !isUnanswered(name);
+  const isFirst = unansweredSince(name) === undefined;
   const isOnline = onlineManager.isOnline();
   const ownId = kept?.requestId ?? what.waiting?.id ?? (what.isRepeatable && randomUUID());
   const requestId = ownId || claimRequestId(name, what.draft);

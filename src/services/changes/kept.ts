@@ -17,8 +17,8 @@ interface Bodies {
   post: { request: FeedPostRequest; videoUrl?: string };
   'quiz-result': QuizResultInput;
   'returned-post': FeedPostRequest;
-  /** When it was sent last, and the draft whose text it sends. */
-  'unanswered-change': { at: number; draft?: string };
+  /** When it was sent first and last, and the draft whose text it sends. */
+  'unanswered-change': { since: number; at: number; draft?: string };
   'watched-ad': AdWatchedInput & { watchedAt: number };
 }
 export type KeptKind = keyof Bodies;
@@ -98,8 +98,8 @@ export const isKept = (name: Name) => find(name) !== undefined;
 export const wasSent = (name: Name) => find(name)?.wasSent === true;
 
 /**
- * It goes out now, and may arrive, unless there is no connection. What is returned takes that back: its owner may have been
- * signed out by then.
+ * Notes that it goes out now and may arrive, unless there is no connection. Returns what takes the note back, also once its
+ * owner has signed out.
  */
 export function noteSending({ kind, id }: Name, owner = currentOwner()) {
   const note = (isSent: boolean) =>

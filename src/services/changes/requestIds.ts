@@ -11,8 +11,8 @@ const isSame = ({ body: { at, draft } }: Kept<typeof kind>) =>
 
 const find = (change: string) => keptOf(kind).find((sent) => sent.id === change && isSame(sent));
 
-/** Asked for again, it would be the same change. */
-export const isUnanswered = (change: string) => find(change) !== undefined;
+/** Asked for again, it would be the same change: the one that was first sent then. */
+export const unansweredSince = (change: string) => find(change)?.body.since;
 
 /** Nobody knows what became of a change of this thing. */
 export const isAnyUnanswered = (of: string) =>
@@ -20,10 +20,12 @@ export const isAnyUnanswered = (of: string) =>
 
 /** The id under which a change is sent: the one of the same change before it, if nobody knows what became of that. */
 export function claimRequestId(change: string, form?: string) {
-  const requestId = find(change)?.requestId;
+  const { requestId, body } = find(change) ?? {};
   for (const sent of keptOf(kind)) if (!isSame(sent)) drop(sent);
   const draft = keptOf('draft').find(({ id }) => id === form)?.requestId;
-  return keep({ kind, id: change, requestId, body: { at: Date.now(), draft } }).requestId;
+  const at = Date.now();
+  const since = body?.since ?? at;
+  return keep({ kind, id: change, requestId, body: { since, at, draft } }).requestId;
 }
 
 /** Its outcome is known: the same again is another change. */

@@ -27,7 +27,8 @@ it.each([
   { repeats: true, found: 'Hi', end: 'is repeated under its id, not written into the new conversation' },
   { repeats: false, found: 'Hi', end: 'counts as sent if it is there, where it would be there twice' },
   { repeats: false, found: 'Hi?', end: 'is sent again if it isn’t there' },
-])('a first message whose answer was lost $end', async ({ repeats, found }) => {
+  { repeats: false, found: 'Hi', hoursAgo: 1, end: 'is sent again if only an older one says the same' },
+])('a first message whose answer was lost $end', async ({ repeats, found, hoursAgo = 0 }) => {
   jest.mocked(repeatsChanges).mockReturnValue(repeats);
   const requests: unknown[] = [];
   let isDown = true;
@@ -48,12 +49,13 @@ it.each([
   const triedBefore = requests.length;
   isDown = false;
   const write = jest.fn();
-  const messages = [{ text: found, status: 'received', user: { id: 'own' } }];
+  const created_at = new Date(Date.now() - hoursAgo * 3_600_000).toISOString();
+  const messages = [{ text: found, status: 'received', user: { id: 'own' }, created_at }];
   const state = { messages, membership: { user_id: 'own' } };
   jest.mocked(findOwnChannel).mockResolvedValue({ state, sendMessage: write, watch: jest.fn() } as never);
   expect(await result.current(MESSAGE)).toBe(true);
   expect(new Set(requests)).toEqual(new Set([expect.any(String)]));
-  expect(requests.length > triedBefore).toBe(repeats || found !== 'Hi');
+  expect(requests.length > triedBefore).toBe(repeats || found !== 'Hi' || hoursAgo > 0);
   expect(write).not.toHaveBeenCalled();
 });
 

@@ -11,7 +11,7 @@ import { useSendChatChannelMessageSafe, type SafeMessage } from '#/hooks/chats/u
 import { useChange } from '#/hooks/query/useChange';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { findOwnChannel } from '#/navigation/openChatChannel';
-import { change, isInDoubt, operation } from '#/services/changes/change';
+import { change, inDoubtSince, isInDoubt, operation } from '#/services/changes/change';
 import { repeatsChanges } from '#/services/changes/repeatsChanges';
 import { ChatAnalytics } from '#/services/chats/chatAnalytics';
 import { ChannelType } from '#/transformers/chat-channel/channelKinds';
@@ -60,8 +60,11 @@ const firstMessage = (
   failure: null,
 });
 
+/** The phone's clock and the backend's differ a little. */
+const CLOCKS_DIFFER_MS = 60_000;
+
 /** For a backend that would make it twice: if only the answer was lost, the conversation holds it by now. */
-const unlessArrived = (first: ReturnType<typeof firstMessage>) => ({
+const unlessArrived = (first: ReturnType<typeof firstMessage>, since: number) => ({
   ...first,
   async send(request: RequestOptions) {
     const { message, ...pair } = first.input.variables.input;
@@ -71,8 +74,11 @@ const unlessArrived = (first: ReturnType<typeof firstMessage>) => ({
     await channel?.watch();
     const { messages = [], membership } = channel?.state ?? {};
     const isThere = messages.some(
-      ({ user, text, status }) =>
-        user?.id === membership?.user_id && text === message.trim() && status === 'received',
+      ({ user, text, status, created_at }) =>
+        user?.id === membership?.user_id &&
+        text === message.trim() &&
+        status === 'received' &&
+        Date.parse(created_at) > since - CLOCKS_DIFFER_MS,
     );
     return isThere ? { sendDirectMessageRequest: getPrivateChatChannelId } : first.send(request);
   },
@@ -95,7 +101,8 @@ export function useSendPrivateChatChannelRequest() {
     let channelId: string;
     try {
       const first = firstMessage(profileId!, receiverProfileId, { message, isQuickMessage });
-      const answer = await change(repeatsChanges() || !isInDoubt(first) ? first : unlessArrived(first));
+      const since = repeatsChanges() ? undefined : inDoubtSince(first);
+      const answer = await change(since === undefined ? first : unlessArrived(first, since));
       ({ channelId } = answer.sendDirectMessageRequest);
     } catch (error) {
       if (onUnwanted && isUnwanted(error)) onUnwanted();

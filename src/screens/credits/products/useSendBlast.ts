@@ -35,16 +35,14 @@ export function useSendBlast() {
     }
   };
 
-  /** Until the animation, the text that has been sent stays in sight. */
-  const isHandingOver = status === 'sending' && message === '';
-
   return {
     input: {
       ref: field,
-      message: isHandingOver ? sent : message,
+      // It stays in sight until the animation, though it has left the draft by then.
+      message: status === 'sending' ? sent : message,
       isMissed: isMessageMissed,
       onUpdateInput(text: string) {
-        if (!isHandingOver) setMessage(text);
+        if (status !== 'sending') setMessage(text);
         setIsMessageMissed(false);
       },
     },

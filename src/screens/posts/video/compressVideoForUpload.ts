@@ -1,5 +1,6 @@
 import { LoggerService } from '#/core/logger/LoggerService';
 import { files } from '#/platform/files';
+import type { PickedVideo } from '#/platform/image-picker';
 import { videoTools, type CompressVideoOptions } from '#/platform/video-tools';
 import { answerWithin } from '#/utils/answerWithin';
 
@@ -13,9 +14,9 @@ async function readMetadata(uri: string) {
   return metadata;
 }
 
-/** Writes a smaller copy, which belongs to the caller. What wouldn't get smaller stays as it is. */
+/** Writes a smaller copy, which belongs to the caller. An MP4 that wouldn't get smaller stays as it is. */
 export async function compressVideoForUpload(
-  uri: string,
+  { uri, mimeType }: Pick<PickedVideo, 'uri' | 'mimeType'>,
   options: Pick<CompressVideoOptions, 'onProgress' | 'signal'> = {},
 ) {
   const { width, height, durationSeconds, sizeBytes: originalSizeBytes } = await readMetadata(uri);
@@ -37,7 +38,8 @@ export async function compressVideoForUpload(
     encodeMs: encodeDurationMs,
     durationSeconds,
   });
-  if (sizeBytes < originalSizeBytes) return { uri: copy, sizeBytes, durationSeconds, encodeDurationMs };
+  if (sizeBytes < originalSizeBytes || mimeType !== 'video/mp4')
+    return { uri: copy, sizeBytes, durationSeconds, encodeDurationMs };
   void files.delete(copy);
   return { uri, sizeBytes: originalSizeBytes, durationSeconds, encodeDurationMs };
 }

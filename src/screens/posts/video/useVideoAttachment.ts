@@ -53,9 +53,10 @@ export function useVideoAttachment({ onVideoPicked }: Options) {
     }
   }
 
-  async function compressVideo({ assetId, uri, sizeBytes }: PickedVideo, signal: AbortSignal) {
+  async function compressVideo(video: PickedVideo, signal: AbortSignal) {
+    const { assetId, sizeBytes } = video;
     try {
-      const { encodeDurationMs, ...copy } = await compressVideoForUpload(uri, { signal });
+      const { encodeDurationMs, ...copy } = await compressVideoForUpload(video, { signal });
       if (signal.aborted) return void files.delete(copy.uri);
       Analytics.trackEvent(AnalyticsEvent.MUSIC_FEED_VIDEO_COMPRESS_COMPLETED, {
         encode_duration_ms: encodeDurationMs,
