@@ -113,7 +113,8 @@ export function useEditProfileImagesScreen() {
         // Only the picture that the selfie was compared with may come first.
         onSuccess: ({ verifiedPictureUrl: verified }) => {
           if (verified) void saveAndClose([verified, ...order.filter((url) => url !== verified)]);
-          else showToast({ title: t('editProfileImages.save.error') });
+          // They were verified on another phone meanwhile, by another picture.
+          else void saveChanges();
         },
       },
     });
