@@ -9,7 +9,7 @@ import type { Friendship } from './changeFriendship';
 
 /** Whether somebody who has asked the user still wants to be their friend, or is it already. */
 export async function isStillAsked({ profileId, friendProfileId }: Friendship, { session }: RequestOptions) {
-  for (let skip = 0; ; ) {
+  for (let skip = 0; ;) {
     const page = { profileId, skip, take: DEFAULT_TAKE_LIST };
     const { friendRequests } = await obluneFetch(GetFriendRequestsDocument, page, { session })();
     if (friendRequests.some((one) => one.__typename === 'Friend' && one.profileId === friendProfileId))
