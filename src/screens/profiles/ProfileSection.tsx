@@ -1,5 +1,5 @@
 import type { ComponentProps, ReactElement, ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { SectionHeader } from '#/components/header/SectionHeader';
 import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
@@ -57,6 +57,7 @@ const EDGE = 16;
 
 const styles = StyleSheet.create({
   section: { paddingHorizontal: EDGE },
-  row: { marginHorizontal: -EDGE },
+  // In browsers a swipe past its end would turn the page around it.
+  row: { marginHorizontal: -EDGE, overscrollBehaviorX: 'contain' } as ViewStyle,
   rowContent: { gap: 12, paddingHorizontal: EDGE },
 });

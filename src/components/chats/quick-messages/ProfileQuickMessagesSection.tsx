@@ -26,8 +26,6 @@ import { useQuickMessageSheet } from './useQuickMessageSheet';
 /** What a profile's lists keep free at their end while the chips show. */
 export const ESTIMATED_QUICK_MESSAGES_SECTION_HEIGHT = 55;
 
-/** What shows at least of a page between its tabs and the greetings. */
-const LEAST_VIEW = 50;
 /** By as much, a page also moves while its header changes. */
 const STEADY = 40;
 const FIRST_DELAY_MS = 1000;
@@ -64,8 +62,8 @@ function QuickMessageList({ scrollY, headerHeight, select }: QuickMessageListPro
   const row = useRef<ComponentRef<typeof TransitionView>>(null);
   const playerHeight = useAdjustedBottomTabBarHeight();
   const [place, setPlace] = useState({ y: Infinity, height: 0 });
-  // On a low screen they would cover all that shows of the page while it is at its top.
-  const isAway = useIsAway(scrollY, headerHeight + LEAST_VIEW - (place.y - playerHeight));
+  // On a low screen they would cover the tabs while the page is at its top.
+  const isAway = useIsAway(scrollY, headerHeight - (place.y - playerHeight));
   useInert(row, isAway);
   return (
     <TransitionView
