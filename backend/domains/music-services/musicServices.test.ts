@@ -90,7 +90,7 @@ test('the store finds each song that is offered, by its id and by its names', as
   const { body } = await post('/api/graphql', { query }, token);
   const find = async (path: string, by: Record<string, string>) => {
     const address = `${backend.origin}/services/music-search/${path}?${new URLSearchParams(by).toString()}`;
-    return String((await (await fetch(address)).json()).results[0]?.trackId);
+    return (await (await fetch(address)).json()).results[0]?.trackId;
   };
 
   for (const { externalId, name, artist } of body.data.trendingTracksForPrompt) {
