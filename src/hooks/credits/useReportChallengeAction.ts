@@ -1,8 +1,7 @@
 import { ChallengeActionType, ReportChallengeActionDocument } from '#/api/oblune/graphql/generated';
-import { obluneFetch, type RequestOptions } from '#/api/oblune/oblune-client/obluneFetch';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useActiveProfileId } from '#/hooks/user/useUser';
-import { change } from '#/services/changes/change';
+import { change, operation } from '#/services/changes/change';
 import { refreshCredits } from '#/services/currency/refreshCredits';
 
 /** How far the phone's clock is ahead of UTC, in minutes: each of its dates has a reward. */
@@ -13,17 +12,17 @@ export function useReportChallengeAction() {
   const { t } = useLocalization();
   const profileId = useActiveProfileId() ?? 0;
   return {
-    reportChallengeAction(actionType: ChallengeActionType) {
-      const input = { actionType, profileId };
-      return change({
+    reportChallengeAction: (actionType: ChallengeActionType) =>
+      change({
         of: 'challenge',
-        input,
-        send: (request: RequestOptions) =>
-          obluneFetch(ReportChallengeActionDocument, { input }, { ...request, headers: getClockHeaders() })(),
+        ...operation(
+          ReportChallengeActionDocument,
+          { input: { actionType, profileId } },
+          { headers: getClockHeaders() },
+        ),
         isRepeatable: true,
         refresh: actionType === ChallengeActionType.CONFIRM_SIGN_IN ? refreshCredits : undefined,
         failure: t('common.errors.sorry'),
-      });
-    },
+      }),
   };
 }

@@ -72,7 +72,7 @@ export type Change<Answer> = WayOfSending<Answer> & {
 export const operation = <Answer, Variables extends object>(
   document: GraphqlDocument<Answer, Variables>,
   variables: Variables,
-  options?: Pick<RequestOptions, 'timeout'>,
+  options?: Pick<RequestOptions, 'timeout' | 'headers'>,
 ) => ({
   // What undoes a change often takes the same variables.
   input: { operation: document.toString(), variables },

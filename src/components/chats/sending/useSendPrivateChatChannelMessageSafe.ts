@@ -140,9 +140,9 @@ export function useSendPrivateChatChannelMessageSafe() {
       isQuickMessage: message.isQuickMessage,
       sourceScreen: message.sourceScreen,
     };
+    const first = firstMessage(profileId!, receiverProfileId, message);
     const deliver = async (chatChannelExternalId: string) => {
-      const draft = message.isQuickMessage ? undefined : firstMessageDraft(receiverProfileId);
-      const outcome = await sendToChannel({ ...message, chatChannelExternalId, draft });
+      const outcome = await sendToChannel({ ...message, chatChannelExternalId, draft: first.draft });
       if (outcome === 'noChannel') {
         const isSent = await sendRequest(input);
         LoggerService.info('Private chat channel message required chat channel creation', context);
@@ -158,7 +158,7 @@ export function useSendPrivateChatChannelMessageSafe() {
     let delivery: Promise<boolean> | undefined;
     try {
       // If only the answer was lost, there is a conversation by now, and it holds the message.
-      if (isInDoubt(firstMessage(profileId!, receiverProfileId, message))) delivery = sendRequest(input);
+      if (isInDoubt(first)) delivery = sendRequest(input);
       else
         await resolveChannelId({
           receiverProfileId,
