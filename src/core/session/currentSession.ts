@@ -20,6 +20,9 @@ export class SessionEndedError extends Error {
   }
 }
 
+/** Whoever asked was asked back, and has given it up: like the end of a session, it is nothing to tell. */
+export class GivenUpError extends SessionEndedError {}
+
 export function assertSession(session: number) {
   if (!isCurrentSession(session)) throw new SessionEndedError();
 }

@@ -39,6 +39,11 @@ export const common = {
     missingScreen: 'This part of Oblune isn’t here yet',
     unverified: 'We need to verify your identity',
   },
+  again: {
+    question: 'Try again?',
+    mayHaveWorked: 'An earlier try may have worked.',
+    mayHavePaid: 'An earlier try may have worked. If it did, you would pay twice.',
+  },
   unsentText: {
     question: 'Discard what you’ve written?',
     discard: 'Discard',
