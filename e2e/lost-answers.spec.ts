@@ -5,64 +5,125 @@ import { expect, signIn, test, type Bridge } from './support/test';
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
 const isReady = (page: Page) => expect(page.getByRole('tablist').first()).toBeVisible({ timeout: 20_000 });
 
-/** As long as anything that goes again by itself would take. */
-const PATIENCE_MS = 2500;
+/** By then, the app has been opened again. */
+const ARRIVES_AFTER_MS = 8000;
 
-async function writePost(page: Page, bridge: Bridge) {
-  await bridge('navigate', 'AddMusicFeedPostSheet', { screen: 'SelectMainType' });
-  await button(page, /^Post:/).click();
-  await page.getByText('Select Artist').click();
-  await page.getByRole('link', { name: 'Mira Sol' }).click();
-  await expect(page.getByPlaceholder('Search')).toBeHidden();
-  await page.getByLabel('Write something...').fill('Said once');
+type Ask = (page: Page, bridge: Bridge) => Promise<unknown>;
+
+const writeBlast =
+  (text: string): Ask =>
+  async (page, bridge) => {
+    await bridge('navigate', 'Blast', { trigger: 'chatScreenMessages' });
+    await page.getByRole('textbox', { name: 'Send a message...' }).fill(text);
+    await button(page, /SEND BLAST/).click();
+  };
+
+async function writeComment(page: Page, bridge: Bridge) {
+  await bridge('navigate', 'AddMusicFeedPostReply', { type: 'replyToPost', feedPostId: 183 });
+  await page.getByLabel(/^Reply to/).fill('Me too');
   await button(page, /^Post$/).click();
 }
 
-async function writeBlast(page: Page, bridge: Bridge) {
-  await bridge('navigate', 'Blast', { trigger: 'chatScreenMessages' });
-  await page.getByRole('textbox', { name: 'Send a message...' }).fill('Who’s in?');
-  await button(page, /SEND BLAST/).click();
-}
-
-/** How each is asked for, and what the person reads when no answer comes. */
-const CHANGES: [name: string, operation: string, ask: typeof writePost, told: string | RegExp][] = [
-  ['post', 'CreateFeedPost', writePost, 'Not posted'],
+/** How each is asked for, and what shows that the app has found out by itself that it was made. */
+const CHANGES: [name: string, operation: string, ask: Ask, found?: string | RegExp][] = [
+  ['a comment', 'CreateFeedPostReply', writeComment],
   [
-    'comment',
-    'CreateFeedPostReply',
+    'a quote',
+    'RepostFeedPost',
     async (page, bridge) => {
-      await bridge('navigate', 'AddMusicFeedPostReply', { type: 'replyToPost', feedPostId: 183 });
-      await page.getByLabel(/^Reply to/).fill('Me too');
+      await bridge('navigate', 'MusicFeedPost', { feedPostId: 183 });
+      await button(page, /^Repost, \d+ reposts/).click();
+      await button(page, 'Quote').click();
+      await page.getByLabel('Write something...').fill('Twice round the block');
       await button(page, /^Post$/).click();
     },
-    /went wrong/,
   ],
   [
-    'first message',
+    'an answer to a status',
+    'SendStatusDMRequest',
+    async (page, bridge) => {
+      await bridge('navigate', 'Profile', { profileId: 1002 });
+      await page.getByText('Front row or nothing').last().click();
+      await page.getByPlaceholder('Reply to Ines Aguiar').fill('Which row');
+      await button(page, /^Send$/).click();
+    },
+  ],
+  [
+    'an answer to a story',
+    'SendStoryReplyMessage',
+    async (page) => {
+      await page.getByRole('button', { name: /^Jonas/ }).click();
+      await page.getByLabel('Send message...').first().fill('Which synth');
+      await page.getByRole('button', { name: 'Send', exact: true }).first().click();
+    },
+  ],
+  [
+    'a post shared into a chat',
+    'ChatChannelShareFeedPost',
+    async (page, bridge) => {
+      const deeplinkGenerationData = { feedPostId: 183 };
+      const shown = { sourceScreen: 'feed', deeplinkShareData: { shareTitle: 'Theo' } };
+      await bridge('navigate', 'Share', { contentVariant: 'feedPost', deeplinkGenerationData, ...shown });
+      await page.getByRole('checkbox').first().click();
+      await page.getByLabel('Write a message...').fill('Hear hear');
+      await button(page, /^Send$/).click();
+    },
+  ],
+  [
+    'a chatroom',
+    'CreateCommunityChatChannel',
+    async (page, bridge) => {
+      const params = { artistId: 1031, communityChatChannelVisibility: 'private' };
+      await bridge('navigate', 'CreateCommunityChatChannel', params);
+      const name = page.getByLabel('Name', { exact: true });
+      await expect(page.getByText('Mira Sol').last()).toBeVisible();
+      // What was closed over stands there again.
+      if ((await name.inputValue()) === '') {
+        const chooser = page.waitForEvent('filechooser');
+        await button(page, 'Upload image').click();
+        await (await chooser).setFiles('backend/media/video/06-sunrise.jpg');
+        await name.fill('Needle Down Club');
+        await page.getByLabel('About', { exact: true }).fill('Late records.');
+        await expect(page.getByText('Upload', { exact: true })).toBeHidden();
+      }
+      await button(page, 'Create Chatroom').click();
+    },
+  ],
+  ['a Blast', 'ActivateProductBlast', writeBlast('Who’s in?')],
+  [
+    'a first message',
     'SendDirectMessageRequest',
     async (page, bridge) => {
       await bridge('navigate', 'NewMessage', { profileId: 1011, name: 'Mateo' });
       await page.getByPlaceholder('Say something...').fill('Hello from afar');
       await button(page, /^Send$/).click();
     },
-    /went wrong/,
+    'Mateo Rivas',
   ],
-  ['Blast', 'ActivateProductBlast', writeBlast, /went wrong/],
   [
-    'watched ad',
-    'AdWatched',
+    'a Vuviv',
+    'ActivateProfileProductVuviv',
     async (page, bridge) => {
-      await bridge('navigate', 'EarnCredits', { source: 'userMenu' });
-      await button(page, /Watch a short ad/).click();
-      await expect(page.getByText('REWARD EARNED')).toBeVisible({ timeout: 15_000 });
-      await button(page, 'CLOSE').click();
+      await bridge('navigate', 'Vuviv');
+      await button(page, /^LAUNCH/).click();
     },
-    '3/5 watched',
+    'Keep on adding!',
+  ],
+  [
+    'an album',
+    'PurchaseItemRelease',
+    async (page, bridge) => {
+      await bridge('navigate', 'AlbumItem', { itemId: 3002, itemReleaseId: 53002 });
+      await button(page, /^Collect Album/).click();
+      await button(page, 'Checkout Now').click();
+    },
+    /^YOU.RE COLLECTOR/,
   ],
 ];
 
 test.describe('where the backend doesn’t know a change that comes again', () => {
   let sent: string[];
+  const count = (operation: string) => sent.filter((one) => one === operation).length;
   test.beforeEach(async ({ page, control }) => {
     sent = [];
     page.on('request', (request) => {
@@ -75,54 +136,64 @@ test.describe('where the backend doesn’t know a change that comes again', () =
     await isReady(page);
   });
 
-  for (const [name, operation, ask, told] of CHANGES) {
-    test(`a ${name} whose answer was lost is made once, also after a restart`, async ({
+  for (const [name, operation, ask, found] of CHANGES) {
+    test(`${name} is made once when the app is closed before its answer and it is asked for again`, async ({
       page,
       bridge,
       control,
     }) => {
-      await control('next', { operation, answer: 'lose' });
+      await control('next', { operation, answer: 'delay', milliseconds: ARRIVES_AFTER_MS });
       await ask(page, bridge);
-      await expect(page.getByText(told).last()).toBeVisible();
-      await page.waitForTimeout(PATIENCE_MS);
+      await expect.poll(() => count(operation)).toBe(1);
+      const madeAt = Date.now() + ARRIVES_AFTER_MS;
       await page.reload();
       await isReady(page);
-      await page.waitForTimeout(PATIENCE_MS);
-      expect(sent.filter((one) => one === operation)).toHaveLength(1);
+      await ask(page, bridge);
+      await expect(page.getByText('Try again?')).toBeVisible();
+      if (found) {
+        await page.waitForTimeout(madeAt - Date.now());
+        await button(page, 'Try again').click();
+        await expect(page.getByText(found).last()).toBeVisible();
+      } else {
+        await button(page, 'Cancel').click();
+        await expect(page.getByText('Try again?')).toBeHidden();
+        await expect(page.getByText(/went wrong|failed/i)).toBeHidden();
+      }
+      expect(count(operation)).toBe(1);
     });
   }
 
-  test('a post is made once when the app is closed before its answer, and waits for a press', async ({
-    page,
-    bridge,
-    control,
-  }) => {
-    await control('next', { operation: 'CreateFeedPost', answer: 'delay', milliseconds: 2000 });
-    await writePost(page, bridge);
-    await expect.poll(() => sent).toContain('CreateFeedPost');
-    await page.reload();
-    await expect(page.getByText('Not posted')).toBeVisible();
-    await page.waitForTimeout(PATIENCE_MS);
-    expect(sent.filter((one) => one === 'CreateFeedPost')).toHaveLength(1);
-  });
-
-  test('whoever sends a Blast again after a lost answer is asked first', async ({
+  test('whoever has changed the text of a Blast that may have been paid is asked, too', async ({
     page,
     bridge,
     control,
   }) => {
     await control('next', { operation: 'ActivateProductBlast', answer: 'lose' });
-    await writeBlast(page, bridge);
+    await writeBlast('Who’s in')(page, bridge);
     await expect(page.getByText(/went wrong/).last()).toBeVisible();
-    await page.reload();
-    await isReady(page);
-    await bridge('navigate', 'Blast', { trigger: 'chatScreenMessages' });
-    for (const answer of ['Cancel', 'Send again']) {
-      await button(page, /SEND BLAST/).click();
-      await expect(page.getByText('Send it again?')).toBeVisible();
-      await page.getByRole('button', { name: answer }).click();
+    for (const answer of ['Cancel', 'Try again']) {
+      await writeBlast('Who’s in?')(page, bridge);
+      await expect(page.getByText(/pay twice/)).toBeVisible();
+      await button(page, answer).click();
     }
     await expect(page.getByText('Blast sent!').last()).toBeVisible({ timeout: 20_000 });
-    expect(sent.filter((one) => one === 'ActivateProductBlast')).toHaveLength(2);
+    expect(count('ActivateProductBlast')).toBe(2);
+  });
+
+  test('a watched ad is reported until that is answered, also after a restart', async ({
+    page,
+    bridge,
+    control,
+  }) => {
+    await control('next', { operation: 'AdWatched', answer: 'fail', times: 2 });
+    await bridge('navigate', 'EarnCredits', { source: 'userMenu' });
+    await button(page, /Watch a short ad/).click();
+    await expect(page.getByText('REWARD EARNED')).toBeVisible({ timeout: 15_000 });
+    await button(page, 'CLOSE').click();
+    await expect.poll(() => count('AdWatched')).toBe(1);
+    await page.reload();
+    await isReady(page);
+    await bridge('navigate', 'EarnCredits', { source: 'userMenu' });
+    await expect(page.getByText('3/5 watched')).toBeVisible();
   });
 });

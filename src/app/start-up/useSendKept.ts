@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 
 import { withRetry } from '#/core/withRetry';
 import { useUserId } from '#/hooks/user/useUser';
-import { drop, goesByItself, keptOf, type Kept, type KeptKind } from '#/services/changes/kept';
+import { keptOf, type Kept, type KeptKind } from '#/services/changes/kept';
 
 type Senders = { [Kind in KeptKind]: (() => Promise<(body: Kept<Kind>['body']) => unknown>) | null };
 
@@ -21,13 +21,10 @@ const SENDERS: Senders = {
 export async function sendKept<Kind extends KeptKind>(kind: Kind, load = SENDERS[kind]) {
   if (!load || keptOf(kind).length === 0) return;
   const send = await withRetry(load, { retries: Infinity });
-  for (const kept of keptOf(kind)) {
-    if (goesByItself(kept)) void send(kept.body);
-    else drop(kept);
-  }
+  for (const { body } of keptOf(kind)) void send(body);
 }
 
-/** What the app was closed over, or the session has ended over, goes on when somebody is back, unless it may have arrived. */
+/** What the app was closed over, or the session has ended over, goes on when somebody is back. */
 export function useSendKept(isStarting: boolean) {
   const userId = useUserId();
   useEffect(() => {

@@ -4,10 +4,8 @@ import { Image } from 'expo-image';
 import { DEFAULT_IMAGE_CACHING } from '#/components/images/ObluneImage';
 import { OBLUNE_IMAGE_WIDTH_MULTIPLIER, optimizeImageUrl } from '#/components/images/optimizeImageUrl';
 import { currentSession, isCurrentSession } from '#/core/session/currentSession';
-import { mayBePaidTwice, useActivateProfileProductBlast } from '#/hooks/credits/useActivateProduct';
+import { useActivateProfileProductBlast } from '#/hooks/credits/useActivateProduct';
 import { useLocalization } from '#/hooks/localization/useLocalization';
-import { getTranslation } from '#/localization/translator';
-import { confirm } from '#/services/dialogs/confirm';
 import { showErrorToast, showSuccessToast } from '#/services/toast/systemToasts';
 import { BLAST_CONTENT_MODERATION_ERROR_CODE } from '#/transformers/credits/accountProducts';
 import { answerWithin } from '#/utils/answerWithin';
@@ -30,12 +28,6 @@ async function prefetch(pictures: readonly string[]) {
  */
 const prefetchBlastPictures = (pictures: readonly string[]) => answerWithin(PATIENCE_MS, prefetch(pictures));
 
-const getQuestion = () => ({
-  title: getTranslation('blast.sendAgain.title'),
-  message: getTranslation('blast.sendAgain.message'),
-  action: { text: getTranslation('blast.sendAgain.confirm') },
-});
-
 export const isRefusedText = (error: unknown) =>
   (error as Error).message === BLAST_CONTENT_MODERATION_ERROR_CODE;
 
@@ -48,17 +40,11 @@ export function useSendBlastMessages() {
   const navigation = useNavigation();
   const { sendBlastMessages, isLoading } = useActivateProfileProductBlast();
 
-  const activate: typeof sendBlastMessages = async (input, draft) => {
-    // One that was won costs nothing.
-    const isSure = 'rewardId' in input || !mayBePaidTwice('Blast') || (await confirm(getQuestion()));
-    if (!isSure) throw new Error('The Blast may have been sent before');
-    return sendBlastMessages(input, draft);
-  };
-
-  const send = async (sendDraft: (send: typeof activate) => ReturnType<typeof activate>) => {
+  type Activate = typeof sendBlastMessages;
+  const send = async (sendDraft: (send: Activate) => ReturnType<Activate>) => {
     const session = currentSession();
     try {
-      const { activateProductBlast } = await sendDraft(activate);
+      const { activateProductBlast } = await sendDraft(sendBlastMessages);
       const images = activateProductBlast.pictures ?? [];
       await prefetchBlastPictures(images);
       const isAway = !navigation.isFocused() && isCurrentSession(session);

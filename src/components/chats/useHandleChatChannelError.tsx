@@ -15,6 +15,7 @@ import { Icon } from '#/components/icons/Icon';
 import { OBText } from '#/components/text/OBText';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { queryClient } from '#/core/query/queryClient';
+import { isUntold } from '#/core/session/currentSession';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useToast } from '#/hooks/toast/useToast';
 import { useActiveProfileId } from '#/hooks/user/useUser';
@@ -83,6 +84,7 @@ export function useHandleChatChannelError() {
   const { showAgeMismatchToast } = useAgeMismatchToast();
 
   return (error: unknown, context: string, onFailure?: (error: ObluneHttpError) => void) => {
+    if (isUntold(error)) return;
     if (isUnwanted(error))
       return showToast({ key: 'chat-unwanted', title: t('channel.sendDisallowed.muted'), autodismiss: true });
     if (!(error instanceof ObluneHttpError)) {

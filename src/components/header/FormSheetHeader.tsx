@@ -7,6 +7,7 @@ import { BUTTON_COLORS } from '#/components/buttons/buttonColors';
 import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndicator';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBText } from '#/components/text/OBText';
+import { isUntold } from '#/core/session/currentSession';
 import { useGoBack } from '#/hooks/navigation/useGoBack';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { alert } from '#/platform/dialogs';
@@ -100,6 +101,7 @@ export function FormSheetHeader({
       close();
       return;
     }
+    if (isUntold(failure.error)) return;
     hapticFeedback('notificationError');
     if (showSaveErrorAlert) await offerRetry(failure.error);
   };

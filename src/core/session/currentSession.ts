@@ -20,8 +20,12 @@ export class SessionEndedError extends Error {
   }
 }
 
-/** Whoever asked was asked back, and has given it up: like the end of a session, it is nothing to tell. */
+/** Whoever asked has given it up, or sees what has become of it. */
 export class GivenUpError extends SessionEndedError {}
+
+/** There is nothing to tell of such a failure, also if somebody has put it into other words. */
+export const isUntold = (error: unknown): boolean =>
+  error instanceof SessionEndedError || (error instanceof Error && isUntold(error.cause));
 
 export function assertSession(session: number) {
   if (!isCurrentSession(session)) throw new SessionEndedError();

@@ -1,4 +1,5 @@
 import { JoinChatChannelDocument } from '#/api/oblune/graphql/generated';
+import { isUntold } from '#/core/session/currentSession';
 import { useChange } from '#/hooks/query/useChange';
 import { useToast } from '#/hooks/toast/useToast';
 import { useActiveProfileId } from '#/hooks/user/useUser';
@@ -13,7 +14,7 @@ interface Join {
   chatChannel?: Pick<ChatChannel, 'chatChannelExternalId' | 'type'>;
 }
 
-/** Makes the active profile a member of a room. Resolves to whether it is one; the reason for a refusal is shown. */
+/** Makes the active profile a member of a room. Resolves to whether it is one, if that is known; the reason for a refusal is shown. */
 export function useJoinChatChannel() {
   const profileId = useActiveProfileId();
   const { showToast } = useToast();
@@ -26,11 +27,12 @@ export function useJoinChatChannel() {
     failure: null,
   }));
 
-  const joinChatChannel = async ({ chatChannel }: Join): Promise<boolean> => {
+  const joinChatChannel = async ({ chatChannel }: Join): Promise<boolean | undefined> => {
     if (!chatChannel || profileId === undefined) return false;
     try {
       await join(chatChannel.chatChannelExternalId);
     } catch (error) {
+      if (isUntold(error)) return undefined;
       showToast({
         key: 'join-artist-chat-room-error',
         title: failureText(error) ?? getTranslation('common.errors.tryAgain'),

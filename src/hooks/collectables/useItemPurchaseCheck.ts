@@ -71,24 +71,23 @@ export function useItemPurchaseCheck({ itemId, itemReleaseId }: Release) {
   const of = `item ${itemId}`;
   const underWay = useUnderWay(of);
 
-  const findOut = async ({ session }: RequestOptions) => {
-    const now = await obluneFetch(CheckProfileItemDocument, { itemId, itemReleaseId }, { session })();
-    const { amountSpent, status } = now.checkProfileItem;
-    const isClaimed = status === Collected && state.status !== Collected;
-    return amountSpent > state.amountSpent || isClaimed || undefined;
-  };
-
   /** What was paid when the first try began, which tells a payment from a further one. */
   const paidBefore = useRef<number>(undefined);
 
   /** Nothing is paid twice, whatever becomes of the answer. */
   async function collect({ input, send }: ReturnType<typeof operation>) {
+    const before = (paidBefore.current ??= state.amountSpent);
     await change({
       of,
-      input: { ...input, paidBefore: (paidBefore.current ??= state.amountSpent) },
+      input: { ...input, paidBefore: before },
       send: (request) => send(request).then(() => true),
       onlyByPress: true,
-      findOut,
+      paysFor: state.status === FreeVinyl ? undefined : `${of} after ${before}`,
+      async findOut({ session }: RequestOptions) {
+        const now = await obluneFetch(CheckProfileItemDocument, { itemId, itemReleaseId }, { session })();
+        const { amountSpent, status } = now.checkProfileItem;
+        return amountSpent > before || (status === Collected && state.status !== Collected) || undefined;
+      },
       failure: null,
     });
     paidBefore.current = undefined;

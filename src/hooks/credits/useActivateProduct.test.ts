@@ -6,6 +6,7 @@ import { signIn } from '#/states/testing/signIn';
 import { useActivateProfileProductBlast } from './useActivateProduct';
 
 jest.mock('#/api/oblune/oblune-client/obluneFetch', () => ({ obluneFetch: jest.fn() }));
+jest.mock('#/services/changes/confirmAgain', () => ({ confirmAgain: async () => true }));
 jest.mock('#/services/toast/systemToasts');
 
 test('after a lost answer a Blast is the same one, for whatever price, unless it goes to other people', async () => {

@@ -14,8 +14,6 @@ import { operationKey } from '#/core/query/queryKeys';
 import { patchQueries } from '#/core/query/showChange';
 import { useUnderWay } from '#/hooks/query/useChange';
 import { change, isInDoubt, type Change } from '#/services/changes/change';
-import { repeatsChanges } from '#/services/changes/repeatsChanges';
-import { isAnyUnanswered } from '#/services/changes/requestIds';
 import { refreshCredits } from '#/services/currency/refreshCredits';
 import { BLAST_CONTENT_MODERATION_ERROR_CODE } from '#/transformers/credits/accountProducts';
 import { useAccountProductActivateErrorToast } from './useAccountProductActivateErrorToast';
@@ -28,7 +26,7 @@ interface Outcome {
   activated?: object | null;
 }
 
-type Asked = Partial<Pick<ActivateBlastInput, 'message' | 'selectedProfileIds'>>;
+type Asked = Partial<Pick<ActivateBlastInput, 'message' | 'selectedProfileIds'>> & { rewardId?: unknown };
 
 /** Not for which price: a free one whose answer was lost has one when it is asked for again. */
 const describe = (product: 'Blast' | 'Vuviv', { message, selectedProfileIds }: Asked = {}) => ({
@@ -38,9 +36,6 @@ const describe = (product: 'Blast' | 'Vuviv', { message, selectedProfileIds }: A
 
 /** The same was started a short while ago, and may have been paid for. */
 export const isProductInDoubt = (...asked: Parameters<typeof describe>) => isInDoubt(describe(...asked));
-
-/** Whatever is sent next, the last one may have been paid for, and would be once more. */
-export const mayBePaidTwice = (product: 'Blast') => !repeatsChanges() && isAnyUnanswered(product);
 
 /**
  * Rejects when the product couldn't be started; the message of a refusal is the backend's code. The person has been told
@@ -53,10 +48,13 @@ function useActivateProduct<Answer extends object, Input>(
 ) {
   const { showAccountProductActivateErrorToast } = useAccountProductActivateErrorToast();
   const underWay = useUnderWay(product);
-  const activate = (input: Input, draft?: string) =>
-    change<Answer>({
-      ...describe(product, input as Asked | undefined),
+  const activate = (input: Input, draft?: string) => {
+    const asked = (input ?? {}) as Asked;
+    return change<Answer>({
+      ...describe(product, asked),
       onlyByPress: true,
+      // One that was won costs nothing.
+      paysFor: 'rewardId' in asked ? undefined : product,
       draft,
       findOut: getFindOut?.(),
       async send(request) {
@@ -80,6 +78,7 @@ function useActivateProduct<Answer extends object, Input>(
         return null;
       },
     });
+  };
   return [activate, underWay !== undefined] as const;
 }
 

@@ -1,7 +1,7 @@
 import { LoggerService } from '#/core/logger/LoggerService';
 import { GetRecommendedFeedPostsKey } from '#/core/query/queryKeys';
 import { patchQueries } from '#/core/query/showChange';
-import { SessionEndedError } from '#/core/session/currentSession';
+import { isUntold } from '#/core/session/currentSession';
 import { clearPendingLeaveChannel, markPendingLeaveChannel } from '#/hooks/chats/usePendingLeaveChannels';
 import { removeFromDeck } from '#/hooks/friends/removeFromDeck';
 import { useLocalization } from '#/hooks/localization/useLocalization';
@@ -56,8 +56,7 @@ export function useProfileGlobalActions() {
     try {
       await run(activeProfileId);
     } catch (error) {
-      // After a sign-out nobody waits for it any more.
-      if (error instanceof SessionEndedError) return false;
+      if (isUntold(error)) return false;
       LoggerService.error(failed[0], { error, ...failed[1] });
       showToast({ title: t(`profile.actions.${kind}.error`) });
       return false;

@@ -7,11 +7,6 @@ export const blast = {
     disabled: 'CURRENTLY UNAVAILABLE',
   },
   emptyMessageError: 'Please enter a message for your Blast',
-  sendAgain: {
-    title: 'Send it again?',
-    message: 'An earlier try may have worked. If it did, you would pay for a second Blast.',
-    confirm: 'Send again',
-  },
   moderationFailed: {
     title: 'Blast failed',
     body: 'Your message didn’t pass our safety check.\nPlease edit it and try again.',

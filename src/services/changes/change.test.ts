@@ -6,15 +6,18 @@ import { ObluneClient, type GraphqlDocument } from '#/api/oblune/oblune-client/O
 import { queryClient } from '#/core/query/queryClient';
 import { patchQueries, readConfirmed } from '#/core/query/showChange';
 import { runResets } from '#/core/resets/sessionResets';
-import { SessionEndedError } from '#/core/session/currentSession';
+import { GivenUpError, SessionEndedError } from '#/core/session/currentSession';
 import { appInfo } from '#/platform/app-info';
 import { signIn } from '#/states/testing/signIn';
 import { areChangesMade, change, isInDoubt, operation, type Change } from './change';
+import { confirmAgain } from './confirmAgain';
 import { draftOf } from './draftOf';
-import { keptOf } from './kept';
+import { drop, keptOf } from './kept';
+import { claimRequestId } from './requestIds';
 import { sendAgainNow } from './waitToSendAgain';
 
 jest.mock('#/services/toast/systemToasts');
+jest.mock('./confirmAgain', () => ({ confirmAgain: jest.fn() }));
 jest.mock('expo-crypto', () => {
   let count = 0;
   return { randomUUID: () => `id ${++count}` };
@@ -29,6 +32,7 @@ const refused = new ObluneHttpError({ message: 'No' });
 
 function start() {
   queryClient.clear();
+  for (const earlier of keptOf('unanswered-change')) drop(earlier);
   queryClient.setQueryData(WALL, ['-']);
   const sent: [string, string | undefined][] = [];
   const answers: Record<string, (error?: Error) => void> = {};
@@ -175,26 +179,32 @@ describe('where the backend doesn’t know a change that comes again,', () => {
   });
 
   const ad = { kind: 'watched-ad', id: '1', body: {} } as never;
-  const game = { kind: 'quiz-result', id: '1', body: {} } as never;
   test.each([
-    ['what makes something new is sent once', {}, true, lost, 'a'],
-    ['so is what is the same when done twice', { isRepeatable: true }, true, lost, 'a'],
-    ['a watched ad is done with', { keep: ad }, true, lost, 'a'],
-    ['a watched ad that met no connection isn’t', { keep: ad }, false, lost, 'aaa'],
-    ['a watched ad that was turned away isn’t', { keep: ad }, true, { status: 429 }, 'aaa'],
-    ['a game’s result goes on', { keep: game }, true, lost, 'aaa'],
-  ])('%s', async (_case, way, isOnline, failure, tries) => {
+    ['what makes something new is sent once', {}, 'a'],
+    ['what is the same when done twice goes on', { isRepeatable: true }, 'aaa'],
+    ['so does what was earned', { keep: ad }, 'aaa'],
+  ])('%s', async (_case, way, tries) => {
     const { add, answers, letters } = start();
-    onlineManager.setOnline(isOnline);
     const made = add('a', way).catch(String);
-    for (const end of [failure, failure, undefined] as Error[]) {
+    for (const end of [lost, lost, undefined]) {
       await settle();
       answers.a!(end);
       await settle();
       sendAgainNow();
     }
     await made;
-    expect([letters(), keptOf('watched-ad'), keptOf('quiz-result')]).toEqual([tries, [], []]);
+    expect([letters(), keptOf('watched-ad')]).toEqual([tries, []]);
+  });
+
+  test('a repeat that is refused tells nothing, since the first may have been made', async () => {
+    const { add, answers, refresh } = start();
+    const made = add('a', { isRepeatable: true });
+    for (const end of [lost, refused]) {
+      await settle();
+      answers.a!(end);
+    }
+    await expect(made).rejects.toThrow(GivenUpError);
+    expect([read(), refresh.mock.calls]).toEqual(['-a', [[true]]]);
   });
 
   test.each([
@@ -209,6 +219,51 @@ describe('where the backend doesn’t know a change that comes again,', () => {
     answers[letter]!(lost);
     await made;
     expect(isInDoubt({ of: 'wall', input: { letter } })).toBe(isOnline);
+  });
+});
+
+describe('what was on its way when the app was closed', () => {
+  afterEach(() => jest.restoreAllMocks());
+
+  const pays = { onlyByPress: true, paysFor: 'fame' };
+  const finding = (...found: (string | undefined)[]) => ({ findOut: async () => found.shift() });
+  type Row = [name: string, letter: string, way: object, then: object];
+  test.each<Row>([
+    ['asked for again, it is sent after a yes', 'a', {}, { asked: 1, sent: 'a' }],
+    ['and not after a no', 'a', {}, { asked: 1, sent: '', isWanted: false }],
+    ['it has been made', 'a', finding('made'), { asked: 0, sent: '' }],
+    ['it is made while the question is open', 'a', finding(undefined, 'made'), { asked: 1, sent: '' }],
+    ['it isn’t there a minute later', 'a', finding(undefined), { asked: 0, sent: 'a', secondsLater: 61 }],
+    ['the same money for another text', 'b', pays, { asked: 1, sent: 'b' }],
+    ['another text that costs nothing', 'b', {}, { asked: 0, sent: 'b' }],
+    ['nobody minds whether it is made twice', 'a', { onlyByPress: true }, { asked: 0, sent: 'a' }],
+    ['the backend makes it once', 'a', pays, { asked: 0, sent: 'a', repeats: true }],
+    ['the backend takes it for another one', 'b', pays, { asked: 1, sent: 'b', repeats: true }],
+  ])('%s', async (_case, letter, way, then) => {
+    const { asked, sent, isWanted = true, secondsLater = 1, repeats = false } = then as Record<string, never>;
+    jest.replaceProperty(appInfo.extra, 'repeatsChanges', repeats);
+    const { add, answers, letters } = start();
+    claimRequestId('wall {"letter":"a"}', way);
+    jest.spyOn(Date, 'now').mockReturnValue(Date.now() + secondsLater * 1000);
+    let answerQuestion = (_isWanted: boolean) => {};
+    const question = () => new Promise<boolean>((resolve) => (answerQuestion = resolve));
+    jest.mocked(confirmAgain).mockClear().mockImplementation(question);
+
+    const again = add(letter, way).catch((error) => error);
+    await settle();
+    // Nothing else waits for the answer.
+    const other = add('x', { isRepeatable: true });
+    await settle();
+    answers.x?.();
+    if (asked) await other;
+    answerQuestion(isWanted);
+    await settle();
+    answers[letter]?.();
+    expect((await again) instanceof GivenUpError).toBe(!isWanted);
+    await settle();
+    answers.x!();
+    expect([jest.mocked(confirmAgain).mock.calls.length, letters().replace('x', '')]).toEqual([asked, sent]);
+    expect(keptOf('unanswered-change').length).toBe(isWanted && (letter === 'a' || 'paysFor' in way) ? 0 : 1);
   });
 });
 

@@ -11,6 +11,7 @@ import { registerReset } from '#/core/resets/sessionResets';
 import {
   assertSession,
   currentSession,
+  GivenUpError,
   isCurrentSession,
   SessionEndedError,
 } from '#/core/session/currentSession';
@@ -19,10 +20,17 @@ import { atomsByKey } from '#/core/storage/atomsByKey';
 import { reportFailure, withdrawFailure } from '#/services/toast/reportFailure';
 import { answerWithin } from '#/utils/answerWithin';
 import { askUntilAnswered } from '#/utils/askUntilAnswered';
+import { confirmAgain } from './confirmAgain';
 import { draftOf } from './draftOf';
-import { drop, goesByItself, keep, noteSending, type Keep, type Kept } from './kept';
+import { drop, isKept, keep, noteSending, type Keep, type Kept } from './kept';
 import { repeatsChanges } from './repeatsChanges';
-import { claimRequestId, releaseRequestId, unansweredSince } from './requestIds';
+import {
+  claimRequestId,
+  findUnanswered,
+  findUnansweredPayment,
+  releasePayments,
+  releaseRequestId,
+} from './requestIds';
 import { sendAgainNow, waitToSendAgain } from './waitToSendAgain';
 
 type Keys<Union> = Union extends unknown ? keyof Union : never;
@@ -30,22 +38,31 @@ type OneOf<Union, All extends PropertyKey = Keys<Union>> = Union extends unknown
   ? Union & { [Other in Exclude<All, keyof Union>]?: never }
   : never;
 
+interface FindsOut<Answer> {
+  /**
+   * Asks what the answer would have been, of a change first sent at `since`: nothing if it wasn't made. It rejects as long
+   * as nobody can tell.
+   */
+  findOut?(request: RequestOptions, since: number): Promise<Answer | undefined>;
+}
+
 /** What may be done when no answer comes. */
 type WayOfSending<Answer> = OneOf<
   /**
    * It makes something new: sent again by itself, for a few seconds, if the backend `repeatsChanges`. The same again, soon
    * after, is the same change and not a second one; that of a text holds as long as it stands in its form, the `draft`.
+   * Where the backend would make it twice, whoever asks for the same again is asked first, unless `findOut` knows better.
    */
-  | { draft?: string }
-  /** Nothing differs when it is done twice, as following somebody: it is sent again likewise, but each press is a new one. */
+  | (FindsOut<Answer> & { draft?: string })
+  /** Nothing differs when it is done twice, as following somebody: always sent again likewise, but each press is a new one. */
   | { isRepeatable: true }
   /** It waits on the phone elsewhere, under its own id, until it has been sent. */
   | { waiting: Pick<Keep, 'kind' | 'id'> }
   /**
-   * Only sent by a press, since it costs something, or since nothing tells the backend that it comes again. `findOut`
-   * asks what the answer would have been: nothing if the change wasn't made. It rejects as long as nobody can tell.
+   * Only sent by a press, since it costs something, or since nothing tells the backend that it comes again. `paysFor` names
+   * what is paid for: whoever may have paid for the same is asked first, whatever else they have changed.
    */
-  | { onlyByPress: true; draft?: string; findOut?(request: RequestOptions): Promise<Answer | undefined> }
+  | (FindsOut<Answer> & { onlyByPress: true; paysFor?: string; draft?: string })
   /** Waits on the phone, and is sent until it has been answered: ever less often, and also after a restart. */
   | { keep: Keep }
 >;
@@ -82,6 +99,8 @@ export const operation = <Answer, Variables extends object>(
 
 /** The changes of one thing. */
 interface Queue {
+  /** How many are under way, with those of which is asked whether to make them again. */
+  count: number;
   /** Settles once the last one has been answered. */
   end: Promise<unknown>;
   last?: { name: string; done: Promise<unknown> };
@@ -119,12 +138,13 @@ export async function areChangesMade(patienceMs: number) {
   return !hasFailed && shownOnly.size === 0;
 }
 
+const recordOf = ({ of }: Pick<Change<unknown>, 'of'>) => `[Change] ${of} failed`;
+
 const nameOf = ({ of, input }: Pick<Change<unknown>, 'of' | 'input'>) => `${of} ${JSON.stringify(input)}`;
 
-/** When the same was first sent, if nobody knows what became of it. */
-export const inDoubtSince = (what: Pick<Change<unknown>, 'of' | 'input'>) => unansweredSince(nameOf(what));
-
-export const isInDoubt = (what: Pick<Change<unknown>, 'of' | 'input'>) => inDoubtSince(what) !== undefined;
+/** The same was sent before, and nobody knows what became of it. */
+export const isInDoubt = (what: Pick<Change<unknown>, 'of' | 'input'>) =>
+  findUnanswered(nameOf(what)) !== undefined;
 
 /** Short drops of the connection are over by then. */
 const REPEAT_FOR_MS = 3000;
@@ -132,42 +152,93 @@ const REPEAT_FOR_MS = 3000;
 /** The backend may still be at it when the connection has dropped. Only from then on, what it hasn't made is not made. */
 const SETTLED_AFTER_MS = 10_000;
 
+/** No request lives longer: what it hasn't made by then is not made. */
+const LIVES_FOR_MS = 60_000;
+
+/** How long somebody who pressed waits for that. */
+const LOOKS_FOR_MS = 5000;
+
+/** An earlier try that may have been made, if this one would be made besides. */
+function findDoubt(what: Change<unknown>) {
+  const { paysFor } = what;
+  if (what.isRepeatable || what.waiting || what.keep || (what.onlyByPress ? !paysFor : repeatsChanges()))
+    return undefined;
+  const same = findUnanswered(nameOf(what));
+  if (!paysFor) return same;
+  return same && repeatsChanges() ? undefined : findUnansweredPayment(paysFor);
+}
+
+/** What the earlier try has made; nothing if this one is to be sent. */
+async function settleDoubt<Answer>(what: Change<Answer>, session: number, queue: Queue) {
+  // The earlier one may still be on its way.
+  await queue.end;
+  const doubt = findDoubt(what);
+  if (!doubt) return undefined;
+  let isKnown = false;
+  const look = async () => {
+    if (!what.findOut || !onlineManager.isOnline()) return undefined;
+    const looking = what.findOut({ session }, doubt.since).then(
+      (answer) => ({ answer }),
+      () => undefined,
+    );
+    const found = await answerWithin(LOOKS_FOR_MS, looking);
+    assertSession(session);
+    isKnown = found !== undefined;
+    return found?.answer;
+  };
+  const found = await look();
+  if (found !== undefined || (isKnown && Date.now() - doubt.at > LIVES_FOR_MS)) return found;
+  const isWanted = await confirmAgain({ isPaid: Boolean(what.paysFor) });
+  assertSession(session);
+  if (!isWanted) throw new GivenUpError();
+  // It may have been made while the question was open.
+  return look();
+}
+
 async function sendOnce<Answer>(what: Change<Answer>, session: number, queue: Queue, kept?: Kept) {
   // It may have waited for others until somebody else had signed in.
   assertSession(session);
   const name = nameOf(what);
-  const isFirst = unansweredSince(name) === undefined;
+  const isFirst = findUnanswered(name) === undefined;
   const isOnline = onlineManager.isOnline();
   const ownId = kept?.requestId ?? what.waiting?.id ?? (what.isRepeatable && randomUUID());
-  const requestId = ownId || claimRequestId(name, what.draft);
+  const requestId = ownId || claimRequestId(name, what);
   const release = () => ownId || releaseRequestId(name, requestId);
-  const waiting = kept ?? what.waiting;
   const send = async () => {
     assertSession(session);
-    const takeBack = waiting && noteSending(waiting);
+    const takeBack = what.waiting && noteSending(what.waiting);
     try {
       return await what.send({ requestId, session });
     } catch (error) {
-      if (isTurnedAway(error)) takeBack?.();
+      if (isFinalRefusal(error) || isTurnedAway(error)) takeBack?.();
       throw error;
     }
   };
   const sentAt = Date.now();
-  const isSentSince = (milliseconds: number) => Date.now() - sentAt < milliseconds;
 
-  const repeat = () =>
-    askUntilAnswered(send, (error) => !isAnswer(error) && isSentSince(REPEAT_FOR_MS), waitToSendAgain);
+  async function repeat() {
+    const isWorthwhile = (error: unknown) => !isAnswer(error) && Date.now() - sentAt < REPEAT_FOR_MS;
+    try {
+      return await askUntilAnswered(send, isWorthwhile, waitToSendAgain);
+    } catch (error) {
+      // What was made already can't be made again, as a deletion: the first try may have done it.
+      throw isFinalRefusal(error) && !repeatsChanges() ? new GivenUpError() : error;
+    }
+  }
 
   async function find(findOut: NonNullable<typeof what.findOut>, failure: unknown) {
+    const failedAt = Date.now();
+    const isSettled = () => Date.now() - failedAt >= SETTLED_AFTER_MS;
     const ask = async () => {
-      const found = await findOut({ session });
-      if (found === undefined && !isAnswer(failure) && isSentSince(SETTLED_AFTER_MS)) throw failure;
+      const found = await findOut({ session }, findUnanswered(name)?.since ?? sentAt);
+      if (found === undefined && !isAnswer(failure) && !isSettled()) throw failure;
       return found;
     };
     const stayUnclear = (error: unknown) => {
       queue.isUnclear = true;
       tellUnderWay();
-      return !isFinalRefusal(error) && isCurrentSession(session);
+      // Only what may have been paid is worth waiting for a connection.
+      return !isFinalRefusal(error) && isCurrentSession(session) && (what.onlyByPress || !isSettled());
     };
     const found = await askUntilAnswered(ask, stayUnclear, waitToSendAgain);
     if (found === undefined) throw failure;
@@ -175,18 +246,19 @@ async function sendOnce<Answer>(what: Change<Answer>, session: number, queue: Qu
   }
 
   // Its owner may have left, or given it up.
-  const isWanted = (error: unknown) =>
-    !isFinalRefusal(error) && isCurrentSession(session) && goesByItself(kept!);
+  const isWanted = (error: unknown) => !isFinalRefusal(error) && isCurrentSession(session) && isKept(kept!);
   if (kept) return askUntilAnswered(send, isWanted, waitToSendAgain);
   try {
+    const isRepeated = what.isRepeatable || (!what.onlyByPress && repeatsChanges());
     const answer = await send().catch((error) => {
-      if (what.findOut && !isFinalRefusal(error)) return find(what.findOut, error);
-      if (what.onlyByPress || isAnswer(error) || !repeatsChanges()) throw error;
-      return repeat();
+      if (what.findOut && !isRepeated && !isFinalRefusal(error)) return find(what.findOut, error);
+      if (isRepeated && !isAnswer(error)) return repeat();
+      throw error;
     });
     // It goes with the text: whoever closes the app before that finds both there, and sends the same once more.
-    if (what.draft) draftOf(what.draft).whenTaken(release);
-    else release();
+    const finish = () => (what.paysFor ? releasePayments(what.paysFor) : release());
+    if (what.draft) draftOf(what.draft).whenTaken(finish);
+    else finish();
     return answer;
   } catch (error) {
     const isUnmade = isFirst && (!isOnline || isTurnedAway(error));
@@ -204,17 +276,10 @@ async function refreshAfter({ refresh, isUncertain }: Queue) {
   }
 }
 
-async function run<Answer>(what: Change<Answer>): Promise<Answer> {
-  const { of, show = [] } = what;
+async function make<Answer>(what: Change<Answer>, session: number, queue: Queue): Promise<Answer> {
+  const { show = [] } = what;
   const kept = what.keep && keep(what.keep);
-  const session = currentSession();
-  const record = `[Change] ${of} failed`;
-  withdrawFailure(record);
   const shown = showChange(show);
-  const own = queues;
-  const queue: Queue = own.get(of) ?? { end: Promise.resolve(), isUncertain: false };
-  own.set(of, queue);
-  tellUnderWay();
   queue.refresh = what.refresh ?? queue.refresh;
   const answering = queue.end.then(() => sendOnce(what, session, queue, kept));
   const settled = answering.then(
@@ -229,17 +294,34 @@ async function run<Answer>(what: Change<Answer>): Promise<Answer> {
     shown.keep();
     return answer;
   } catch (reason) {
-    if (kept && (isFinalRefusal(reason) || !goesByItself(kept))) drop(kept);
-    shown.takeBack();
+    if (kept && (isFinalRefusal(reason) || !isKept(kept))) drop(kept);
+    if (reason instanceof GivenUpError) shown.keep();
+    else shown.takeBack();
     queue.isUncertain ||= !isFinalRefusal(reason);
     const error = isCurrentSession(session) ? reason : new SessionEndedError();
     const text = typeof what.failure === 'function' ? what.failure(error) : what.failure;
-    reportFailure(record, { error }, text);
+    reportFailure(recordOf(what), { error }, text);
     throw error;
   } finally {
     shownOnly.delete(settled);
+  }
+}
+
+async function run<Answer>(what: Change<Answer>): Promise<Answer> {
+  const { of } = what;
+  withdrawFailure(recordOf(what));
+  const session = currentSession();
+  const own = queues;
+  const queue: Queue = own.get(of) ?? { count: 0, end: Promise.resolve(), isUncertain: false };
+  own.set(of, queue);
+  queue.count++;
+  tellUnderWay();
+  try {
+    const found = findDoubt(what) && (await settleDoubt(what, session, queue));
+    return await make(found === undefined ? what : { ...what, send: async () => found }, session, queue);
+  } finally {
     // The last of several refreshes: an earlier answer must not undo what a later press already shows.
-    if (queue.end === settled) {
+    if (--queue.count === 0) {
       own.delete(of);
       if (own === queues) {
         tellUnderWay();

@@ -17,8 +17,8 @@ interface Bodies {
   post: { request: FeedPostRequest; videoUrl?: string };
   'quiz-result': QuizResultInput;
   'returned-post': FeedPostRequest;
-  /** When it was sent first and last, and the draft whose text it sends. */
-  'unanswered-change': { since: number; at: number; draft?: string };
+  /** When it was sent first and last, the draft whose text it sends, and what it pays for. */
+  'unanswered-change': { since: number; at: number; draft?: string; paysFor?: string };
   'watched-ad': AdWatchedInput & { watchedAt: number };
 }
 export type KeptKind = keyof Bodies;
@@ -49,13 +49,12 @@ export type Keep<Kind extends KeptKind = KeptKind> = {
     requestId?: string;
     /** It may have arrived. */
     wasSent?: boolean;
+    /** Given up from then on. */
+    until?: number;
   };
 }[Kind];
 
 export type Kept<Kind extends KeptKind = KeptKind> = Keep<Kind> & { requestId: string };
-
-/** Sent twice, they would be there twice, or be paid twice. */
-const ONCE: readonly KeptKind[] = ['post', 'watched-ad'];
 
 const currentOwner = () => AppAtomStore.get(UserIdAtom);
 
@@ -64,7 +63,7 @@ const keyOf = (kind: KeptKind, owner: number | null) => `kept-${kind}-${owner}`;
 
 /** What still waits, of whoever is signed in. */
 export const keptOf = <Kind extends KeptKind>(kind: Kind, owner = currentOwner()) =>
-  SecureStorage.getList<Kept<Kind>>(keyOf(kind, owner));
+  SecureStorage.getList<Kept<Kind>>(keyOf(kind, owner)).filter(({ until = Infinity }) => Date.now() < until);
 
 function write(kind: KeptKind, all: Kept[], owner = currentOwner()) {
   if (owner !== null) SecureStorage.keepObject(keyOf(kind, owner), all);
@@ -98,7 +97,7 @@ export const isKept = (name: Name) => find(name) !== undefined;
 export const wasSent = (name: Name) => find(name)?.wasSent === true;
 
 /**
- * Notes that it goes out now and may arrive, unless there is no connection. Returns what takes the note back, also once its
+ * Notes that a post goes out now and may arrive, unless there is no connection. Returns what takes the note back, also once its
  * owner has signed out.
  */
 export function noteSending({ kind, id }: Name, owner = currentOwner()) {
@@ -108,12 +107,12 @@ export function noteSending({ kind, id }: Name, owner = currentOwner()) {
       keptOf(kind, owner).map((one) => (one.id === id ? { ...one, wasSent: isSent } : one)),
       owner,
     );
-  if (!ONCE.includes(kind) || !onlineManager.isOnline() || wasSent({ kind, id })) return () => {};
+  if (!onlineManager.isOnline() || wasSent({ kind, id })) return () => {};
   note(true);
   return () => note(false);
 }
 
-/** Whether it still waits, and may go out without a press: what may have arrived doesn't, if it would then be there twice. */
+/** Whether a post still waits, and may go out without a press: one that may have arrived doesn't, if it would be there twice. */
 export const goesByItself = (name: Name) => isKept(name) && (repeatsChanges() || !wasSent(name));
 
 registerReset('forms', (reason) => {

@@ -51,9 +51,9 @@ test.each<[string, boolean, (app: App, id: string) => unknown]>([
 ])('a change that is asked for again once %s counts as the same: %s', async (_case, isSame, then) => {
   const app = openApp();
   app.blast.put('Hi');
-  const id = app.claimRequestId('Blast', 'blast');
+  const id = app.claimRequestId('Blast', { draft: 'blast' });
   await then(app, id);
-  expect(openApp().claimRequestId('Blast', 'blast') === id).toBe(isSame);
+  expect(openApp().claimRequestId('Blast', { draft: 'blast' }) === id).toBe(isSame);
 });
 
 test('two tabs of one browser keep what the other doesn’t know the outcome of', () => {

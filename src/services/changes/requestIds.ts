@@ -9,24 +9,33 @@ const kind = 'unanswered-change';
 const isSame = ({ body: { at, draft } }: Kept<typeof kind>) =>
   Math.abs(Date.now() - at) < SAME_FOR_MS || keptOf('draft').some(({ requestId }) => requestId === draft);
 
-const find = (change: string) => keptOf(kind).find((sent) => sent.id === change && isSame(sent));
+const findSent = (isIt: (sent: Kept<typeof kind>) => boolean) =>
+  keptOf(kind).find((sent) => isIt(sent) && isSame(sent));
 
-/** Asked for again, it would be the same change: the one that was first sent then. */
-export const unansweredSince = (change: string) => find(change)?.body.since;
+/** An earlier try of a change, if nobody knows what became of it: asked for again, it would be the same. */
+export const findUnanswered = (change: string) => findSent(({ id }) => id === change)?.body;
 
-/** Nobody knows what became of a change of this thing. */
-export const isAnyUnanswered = (of: string) =>
-  keptOf(kind).some((sent) => sent.id.startsWith(`${of} `) && isSame(sent));
+/** The same, of whatever was paid for it. */
+export const findUnansweredPayment = (paysFor: string) =>
+  findSent(({ body }) => body.paysFor === paysFor)?.body;
 
 /** The id under which a change is sent: the one of the same change before it, if nobody knows what became of that. */
-export function claimRequestId(change: string, form?: string) {
-  const { requestId, body } = find(change) ?? {};
+export function claimRequestId(
+  change: string,
+  { draft: form, paysFor }: { draft?: string; paysFor?: string } = {},
+) {
+  const { requestId, body } = findSent(({ id }) => id === change) ?? {};
   for (const sent of keptOf(kind)) if (!isSame(sent)) drop(sent);
   const draft = keptOf('draft').find(({ id }) => id === form)?.requestId;
   const at = Date.now();
   const since = body?.since ?? at;
-  return keep({ kind, id: change, requestId, body: { since, at, draft } }).requestId;
+  return keep({ kind, id: change, requestId, body: { since, at, draft, paysFor } }).requestId;
 }
 
 /** Its outcome is known: the same again is another change. */
 export const releaseRequestId = (change: string, requestId: string) => drop({ kind, id: change, requestId });
+
+/** It has been paid for: what else may have been is over. */
+export function releasePayments(paysFor: string) {
+  for (const sent of keptOf(kind)) if (sent.body.paysFor === paysFor) drop(sent);
+}

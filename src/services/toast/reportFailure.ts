@@ -1,15 +1,11 @@
 import { LoggerService } from '#/core/logger/LoggerService';
-import { SessionEndedError } from '#/core/session/currentSession';
+import { isUntold } from '#/core/session/currentSession';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { getTranslation } from '#/localization/translator';
 import { UserIdAtom } from '#/states/User/userAtoms';
 import { showErrorToast } from './systemToasts';
 
 let last: { record: string; withdraw?(): void } | null = null;
-
-/** Also if somebody has put it into other words. */
-const isSessionOver = (error: unknown): boolean =>
-  error instanceof SessionEndedError || (error instanceof Error && isSessionOver(error.cause));
 
 /** Handles a failed change: a log record for us, and a message for the person unless it is null. */
 export function reportFailure(
@@ -18,7 +14,7 @@ export function reportFailure(
   text: string | null = getTranslation('common.errors.tryAgain'),
 ) {
   // Signing out aborts pending changes, and nobody waits for them any more.
-  if (isSessionOver(context.error)) return;
+  if (isUntold(context.error)) return;
   LoggerService.error(record, context);
   const isSomebodyThere = AppAtomStore.get(UserIdAtom) !== null;
   if (text !== null && isSomebodyThere) last = { record, withdraw: showErrorToast(text) };

@@ -19,6 +19,7 @@ import { Color } from '#/theme/Color';
 import { MainStyles } from '#/theme/layout';
 import { formatHandle } from '#/transformers/formatting/names';
 import { transformPublicProfileToDetailedFriend } from '#/transformers/friend/detailedFriend';
+import { wait } from '#/utils/wait';
 import { MessageInput } from '../sending/MessageInput';
 import {
   firstMessageDraft,
@@ -65,24 +66,30 @@ function useSentMessages({ profileId, sourceScreen }: QuickMessageSheetData, onS
   const sendMessage = useSendPrivateChatChannelMessageSafe();
   const [sent, setSent] = useState<readonly SentMessage[]>([]);
   const lastId = useRef(0);
+  const before = useRef<Promise<unknown>>(undefined);
 
   const send = async (text: string, isQuickMessage = false) => {
     const id = ++lastId.current;
     setSent((messages) => [...messages, { id, text }]);
-    const isSent = await sendMessage({
-      receiverProfileId: profileId,
-      message: text,
-      isQuickMessage,
-      sourceScreen,
-      onResolved: onSent,
-      onFailure: () =>
-        showToast({
-          key: 'quick-message-error',
-          autodismiss: true,
-          leading: CommonErrorsToast.Leading,
-          title: t('common.errors.tryAgain'),
-        }),
-    });
+    const deliver = () =>
+      sendMessage({
+        receiverProfileId: profileId,
+        message: text,
+        isQuickMessage,
+        sourceScreen,
+        onResolved: onSent,
+        onFailure: () =>
+          showToast({
+            key: 'quick-message-error',
+            autodismiss: true,
+            leading: CommonErrorsToast.Leading,
+            title: t('common.errors.tryAgain'),
+          }),
+      });
+    // The first one begins the conversation that the others go into, once its text has left the field.
+    const sending = before.current ? before.current.then(deliver) : deliver();
+    before.current = sending.then(() => wait(0));
+    const isSent = await sending;
     if (!isSent) setSent((messages) => messages.filter((message) => message.id !== id));
     return isSent;
   };

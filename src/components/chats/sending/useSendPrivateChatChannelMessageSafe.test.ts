@@ -12,6 +12,7 @@ import {
 
 jest.mock('#/navigation/openChatChannel', () => ({ findOwnChannel: jest.fn() }));
 jest.mock('#/services/changes/repeatsChanges', () => ({ repeatsChanges: jest.fn(() => true) }));
+jest.mock('#/services/changes/confirmAgain', () => ({ confirmAgain: async () => true }));
 jest.mock('#/services/changes/waitToSendAgain');
 jest.mock('#/services/toast/systemToasts');
 jest.mock('expo-crypto', () => {

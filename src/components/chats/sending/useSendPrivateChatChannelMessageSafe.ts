@@ -6,13 +6,11 @@ import {
 } from '#/api/oblune/graphql/generated';
 import { obluneFetch, type RequestOptions } from '#/api/oblune/oblune-client/obluneFetch';
 import { LoggerService } from '#/core/logger/LoggerService';
-import { SessionEndedError } from '#/core/session/currentSession';
 import { useSendChatChannelMessageSafe, type SafeMessage } from '#/hooks/chats/useSendChatChannelMessageSafe';
 import { useChange } from '#/hooks/query/useChange';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { findOwnChannel } from '#/navigation/openChatChannel';
-import { change, inDoubtSince, isInDoubt, operation } from '#/services/changes/change';
-import { repeatsChanges } from '#/services/changes/repeatsChanges';
+import { change, isInDoubt, operation } from '#/services/changes/change';
 import { ChatAnalytics } from '#/services/chats/chatAnalytics';
 import { ChannelType } from '#/transformers/chat-channel/channelKinds';
 import {
@@ -36,7 +34,6 @@ type Receiver = { receiverProfileId: number };
 function useReportFailure() {
   const handleError = useHandleChatChannelError();
   return (error: unknown, context: string, onFailure?: (error: unknown) => void) => {
-    if (error instanceof SessionEndedError) return;
     try {
       handleError(error, context, onFailure);
     } catch {
@@ -48,6 +45,9 @@ function useReportFailure() {
 /** Under which the text of a first message is kept, wherever it is written. */
 export const firstMessageDraft = (profileId?: number) => `first message to ${profileId}`;
 
+/** How far the phone's clock may be from the backend's. */
+const CLOCKS_DIFFER_MS = 5 * 60_000;
+
 const firstMessage = (
   profileId: number,
   recipientProfileId: number,
@@ -57,18 +57,13 @@ const firstMessage = (
   ...operation(SendDirectMessageRequestDocument, { input: { profileId, recipientProfileId, message } }),
   // A greeting leaves what is half written alone.
   draft: isQuickMessage ? undefined : firstMessageDraft(recipientProfileId),
-  failure: null,
-});
-
-/** The phone's clock and the backend's differ a little. */
-const CLOCKS_DIFFER_MS = 60_000;
-
-/** For a backend that would make it twice: if only the answer was lost, the conversation holds it by now. */
-const unlessArrived = (first: ReturnType<typeof firstMessage>, since: number) => ({
-  ...first,
-  async send(request: RequestOptions) {
-    const { message, ...pair } = first.input.variables.input;
-    const findId = obluneFetch(GetPrivateChatChannelIdDocument, pair, { session: request.session });
+  /** If only the answer was lost, the conversation holds it by now. */
+  async findOut({ session }: RequestOptions, since: number) {
+    const findId = obluneFetch(
+      GetPrivateChatChannelIdDocument,
+      { profileId, recipientProfileId },
+      { session },
+    );
     const { getPrivateChatChannelId } = await findId();
     const channel = await findOwnChannel(getPrivateChatChannelId.channelId);
     await channel?.watch();
@@ -80,8 +75,9 @@ const unlessArrived = (first: ReturnType<typeof firstMessage>, since: number) =>
         status === 'received' &&
         Date.parse(created_at) > since - CLOCKS_DIFFER_MS,
     );
-    return isThere ? { sendDirectMessageRequest: getPrivateChatChannelId } : first.send(request);
+    return isThere ? { sendDirectMessageRequest: getPrivateChatChannelId } : undefined;
   },
+  failure: null,
 });
 
 /** Sends the first message to a profile, which creates the conversation. Resolves to whether it was sent. */
@@ -101,9 +97,7 @@ export function useSendPrivateChatChannelRequest() {
     let channelId: string;
     try {
       const first = firstMessage(profileId!, receiverProfileId, { message, isQuickMessage });
-      const since = repeatsChanges() ? undefined : inDoubtSince(first);
-      const answer = await change(since === undefined ? first : unlessArrived(first, since));
-      ({ channelId } = answer.sendDirectMessageRequest);
+      ({ channelId } = (await change(first)).sendDirectMessageRequest);
     } catch (error) {
       if (onUnwanted && isUnwanted(error)) onUnwanted();
       else report(error, 'SendPrivateChatChannelRequest', onFailure);

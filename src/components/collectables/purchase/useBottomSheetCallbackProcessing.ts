@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 
 import { LoggerService } from '#/core/logger/LoggerService';
-import { assertSession, currentSession } from '#/core/session/currentSession';
+import { assertSession, currentSession, isUntold } from '#/core/session/currentSession';
 import type { PurchaseResult } from '#/hooks/collectables/useItemPurchaseCheck';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useBottomSheet, useStackedBottomSheet } from '#/hooks/sheets/useBottomSheet';
@@ -65,6 +65,7 @@ export function useBottomSheetCallbackProcessing({
     setIsProcessing(true);
     const [outcome] = await Promise.allSettled([collect(), wait(MIN_PROCESSING_MS)]);
     setIsProcessing(false);
+    if (outcome.status === 'rejected' && isUntold(outcome.reason)) return;
     if (isOpen.current) {
       closeStackedSheet();
       closeBottomSheet();

@@ -2,6 +2,7 @@ import { useAtom, useAtomValue, useSetAtom } from 'jotai';
 import { useEffect, useState } from 'react';
 
 import { UserSignedAssetType } from '#/api/oblune/graphql/generated';
+import { isUntold } from '#/core/session/currentSession';
 import { useDraft } from '#/hooks/inputs/useDraft';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useUserImageUpload } from '#/hooks/media-upload/useUserImageUpload';
@@ -76,6 +77,7 @@ export function useCommunityChatChannelForm({ primaryArtistId, draft, saved }: O
     errorMessage,
     /** Puts the reason for a refusal in the form's place, and returns it. */
     explain(error: unknown) {
+      if (isUntold(error)) return '';
       const message = getCommunityChannelErrorMessage(error, t);
       setErrorMessage(message);
       return message;

@@ -148,7 +148,7 @@ function useJoining(channel: CommunityChatChannel) {
     // Somebody who has closed the sheet in the meantime stays where they are.
     if (!navigation.isFocused()) return;
     if (isJoined) open();
-    else {
+    else if (isJoined === false) {
       const title = t('joinCommunityChatChannel.joinError');
       showToast({ key: 'join-chat-channel-error', title, autodismiss: true });
     }

@@ -34,7 +34,7 @@ function useInviteFriendsPage() {
     await change({
       of: 'first invitations',
       ...operation(OnboardingFriendInvitedDocument, {}),
-      input: { invitedCount },
+      isRepeatable: true,
     });
     setInvitedCount((count) => count + 1);
   };

@@ -3,6 +3,7 @@ import { useState } from 'react';
 
 import { MAX_PROFILE_PICTURES } from '#/components/profile-pictures/pictureGrid';
 import { LoggerService } from '#/core/logger/LoggerService';
+import { isUntold } from '#/core/session/currentSession';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useProfilePicturesWithResults } from '#/hooks/profile-pictures/useProfilePicturesWithResults';
@@ -45,6 +46,7 @@ export function useEditProfileImagesScreen() {
           return true;
         },
         (error: unknown) => {
+          if (isUntold(error)) return false;
           LoggerService[kind === 'add' ? 'warn' : 'error'](record, { error });
           hapticFeedback('notificationError');
           showToast({ title: t('editProfileImages.save.error') });
