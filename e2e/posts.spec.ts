@@ -300,3 +300,54 @@ test('nobody loses what they write to a push, nor a new post to a slip', async (
   await page.getByRole('button', { name: 'Keep writing' }).click();
   await expect(page.getByLabel('Write something...')).toHaveValue('Nine thousand letters');
 });
+
+test.describe('where the backend doesn’t know a post that comes again', () => {
+  const unclear = 'It may have been posted';
+
+  /** Presses, and answers the question that follows. */
+  const answerAfter = async (page: Page, press: string, answer: string) => {
+    await page.getByRole('button', { name: press, exact: true }).click();
+    await expect(page.getByText('Try again?')).toHaveCount(1);
+    await page.getByRole('button', { name: answer, exact: true }).last().click();
+    await expect(page.getByText('Try again?')).toBeHidden();
+  };
+
+  test('one that may have arrived is only posted again by whoever says so', async ({
+    page,
+    bridge,
+    control,
+  }) => {
+    const count = async () => {
+      const query = '{ feedPosts(scope: ALL, skip: 0, take: 9) { text } }';
+      const { data } = await control('as', { handle: 'ines', query });
+      return data.feedPosts.filter(({ text }: { text: string }) => text === 'Said once').length;
+    };
+    await page.addInitScript(() => Object.assign(globalThis, { walkSettings: { repeatsChanges: false } }));
+    await control('request-keys', { areIgnored: true });
+    await signIn(page, 'ravi@oblune.test');
+    await openForm(page, bridge, 'Post');
+    await aboutMira(page, 'Said once');
+    await control('next', { operation: 'CreateFeedPost', answer: 'delay', milliseconds: 1000 });
+    const sent = page.waitForRequest((request) =>
+      Boolean(request.postData()?.includes('mutation CreateFeedPost(')),
+    );
+    await publish(page);
+    await sent;
+    await page.reload();
+    await answerAfter(page, 'Retry', 'Cancel');
+    await expect(page.getByText(unclear)).toBeVisible();
+
+    await page.getByRole('button', { name: 'Close' }).last().click();
+    await openForm(page, bridge, 'Post');
+    await answerAfter(page, 'Post', 'Cancel');
+    await expect(page.getByLabel('Write something...')).toHaveValue('Said once');
+    expect(await count()).toBe(1);
+    await control('next', { operation: 'CreateFeedPost', answer: 'lose' });
+    await answerAfter(page, 'Post', 'Try again');
+    await expect(page.getByText(unclear)).toBeVisible();
+    expect(await count()).toBe(2);
+    await answerAfter(page, 'Retry', 'Try again');
+    await expect(page.getByText(unclear)).toBeHidden();
+    await expect.poll(count).toBe(3);
+  });
+});

@@ -2,7 +2,7 @@ import { randomUUID } from 'expo-crypto';
 import { createContext, useContext, useEffect, useState } from 'react';
 
 import { draftOf } from '#/services/changes/draftOf';
-import { drop, keep, keptOf, wasSent } from '#/services/changes/kept';
+import { drop, goesByItself, keep, keptOf, wasSent } from '#/services/changes/kept';
 import type { FeedPostRequest } from '#/transformers/feed/types';
 
 export interface FeedPostSubmitState {
@@ -13,12 +13,17 @@ export interface FeedPostSubmitState {
   uploadNumber: number;
   /** Whether the post that failed has a video. */
   isVideoFailed: boolean;
+  /** Whether it may be there all the same, so that another try could make a second one. */
+  mayBePosted: boolean;
 }
 
 export interface FeedPostSubmit extends FeedPostSubmitState {
-  /** Takes the post over: it is published in the background, and kept until it is published or given up. */
-  submitFeedPost(request: FeedPostRequest): void;
-  retryFeedPost(): void;
+  /**
+   * Takes the post over: it is published in the background, and kept until it is published or given up. Rejects when its
+   * author would rather not post again what may be there.
+   */
+  submitFeedPost(request: FeedPostRequest): Promise<void>;
+  retryFeedPost(): Promise<void>;
   /** Gives up the upload of this number, or the post that has failed. */
   dismissUpload(uploadNumber?: number): void;
 }
@@ -28,12 +33,13 @@ export const NOTHING_SUBMITTED: FeedPostSubmitState = {
   uploadProgress: 0,
   uploadNumber: 0,
   isVideoFailed: false,
+  mayBePosted: false,
 };
 
 export const FeedPostSubmitContext = createContext<FeedPostSubmit>({
   ...NOTHING_SUBMITTED,
-  submitFeedPost() {},
-  retryFeedPost() {},
+  async submitFeedPost() {},
+  async retryFeedPost() {},
   dismissUpload() {},
 });
 
@@ -59,14 +65,23 @@ export function returnPost(request: FeedPostRequest, id: string) {
   fillForm(request.form);
 }
 
+/** The post that has come back to the form, if it is sent again unchanged. Its video hasn't come back with it. */
+function findUnchanged(request: FeedPostRequest) {
+  const returned = findInForm(request.form);
+  const [before, now] = [returned?.body, request].map((one) => JSON.stringify({ ...one, video: undefined }));
+  return before === now ? returned : undefined;
+}
+
+export function isPostedAgain(request: FeedPostRequest) {
+  const returned = findUnchanged(request);
+  return returned !== undefined && !goesByItself(returned);
+}
+
 /** Returns the id of the post, which is an earlier one's if it has come back and is sent again unchanged. */
 export function keepPost(request: FeedPostRequest) {
-  const returned = findInForm(request.form);
-  // Its video doesn't come back to the form.
-  const isUnchanged =
-    returned && JSON.stringify({ ...returned.body, video: undefined }) === JSON.stringify(request);
-  const id = isUnchanged ? returned.id : randomUUID();
-  return keep({ kind: 'post', id, body: { request }, wasSent: isUnchanged && returned.wasSent }).id;
+  const before = request.video ? undefined : findUnchanged(request);
+  const id = before?.id ?? randomUUID();
+  return keep({ kind: 'post', id, body: { request }, wasSent: before?.wasSent }).id;
 }
 
 /** The post that has come back to the form. It is given up, or sent again, when the form closes. */

@@ -56,6 +56,8 @@ export const addMusicFeedPostStack = {
     failedBody: "We couldn't post your video.",
     failedPostTitle: 'Not posted',
     failedPostBody: 'Something went wrong on the way.',
+    unclearTitle: 'It may have been posted',
+    unclearBody: 'No answer came back. Have a look first.',
     videoLost: 'Your video is no longer here. Please add it again.',
     retry: 'Retry',
     cancelConfirm: {

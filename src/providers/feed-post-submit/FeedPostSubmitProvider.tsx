@@ -1,10 +1,16 @@
 import { useEffect, useMemo, useState, type PropsWithChildren } from 'react';
 
-import { currentSession, isCurrentSession } from '#/core/session/currentSession';
+import { assertSession, currentSession, GivenUpError, isCurrentSession } from '#/core/session/currentSession';
 import { withRetry } from '#/core/withRetry';
-import { FeedPostSubmitContext, keepPost, NOTHING_SUBMITTED } from '#/hooks/feed/useFeedPostSubmit';
+import {
+  FeedPostSubmitContext,
+  isPostedAgain,
+  keepPost,
+  NOTHING_SUBMITTED,
+} from '#/hooks/feed/useFeedPostSubmit';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { createLaterCode } from '#/platform/loading/laterCode';
+import { confirmAgain } from '#/services/changes/confirmAgain';
 import { keptOf } from '#/services/changes/kept';
 import type { FeedPostRequest } from '#/transformers/feed/types';
 import type { FeedPostQueue } from './createFeedPostQueue';
@@ -27,12 +33,14 @@ export function FeedPostSubmitProvider({ children }: PropsWithChildren) {
   }, [getQueue, profileId]);
   const operations = useMemo(
     () => ({
-      submitFeedPost(request: FeedPostRequest) {
+      async submitFeedPost(request: FeedPostRequest) {
         const session = currentSession();
+        if (isPostedAgain(request) && !(await confirmAgain())) throw new GivenUpError();
+        assertSession(session);
         const id = keepPost(request);
         void getQueue().then(({ submit }) => isCurrentSession(session) && submit(request, id));
       },
-      retryFeedPost: () => void getQueue().then(({ retry }) => retry()),
+      retryFeedPost: () => getQueue().then(({ retry }) => retry()),
       dismissUpload: (uploadNumber?: number) => void getQueue().then(({ dismiss }) => dismiss(uploadNumber)),
     }),
     [getQueue],

@@ -1,17 +1,23 @@
 import { onlineManager } from '@tanstack/react-query';
 
-import { ObluneHttpError } from '#/api/oblune/oblune-client/errors';
+import { GraphqlRequestError, ObluneHttpError } from '#/api/oblune/oblune-client/errors';
 import { ObluneClient } from '#/api/oblune/oblune-client/ObluneClient';
 import { queryClient } from '#/core/query/queryClient';
 import { GetRecommendedFeedPostsKey } from '#/core/query/queryKeys';
 import { runResets } from '#/core/resets/sessionResets';
-import { keepPost, useReturnedPost, type FeedPostSubmitState } from '#/hooks/feed/useFeedPostSubmit';
+import {
+  isPostedAgain,
+  keepPost,
+  useReturnedPost,
+  type FeedPostSubmitState,
+} from '#/hooks/feed/useFeedPostSubmit';
 import { renderAppHook } from '#/hooks/testing/renderAppHook';
 import { createMediaUpload, type VideoUploadOutcome } from '#/hooks/media-upload/mediaUpload';
 import { openOverTabs } from '#/navigation/openOverTabs';
 import { appInfo } from '#/platform/app-info';
 import { files } from '#/platform/files';
 import { draftOf } from '#/services/changes/draftOf';
+import { confirmAgain } from '#/services/changes/confirmAgain';
 import { keptOf } from '#/services/changes/kept';
 import { signIn } from '#/states/testing/signIn';
 import type { FeedPostRequest } from '#/transformers/feed/types';
@@ -19,6 +25,8 @@ import { createFeedPostQueue } from './createFeedPostQueue';
 
 jest.mock('#/hooks/media-upload/mediaUpload', () => ({ createMediaUpload: jest.fn() }));
 jest.mock('#/services/toast/systemToasts');
+jest.mock('#/services/changes/waitToSendAgain');
+jest.mock('#/services/changes/confirmAgain', () => ({ confirmAgain: jest.fn() }));
 jest.mock('#/navigation/openOverTabs', () => ({ openOverTabs: jest.fn() }));
 jest.mock('#/platform/files', () => ({
   files: { delete: jest.fn(async () => {}), exists: async (uri: string) => uri !== 'lost.mp4' },
@@ -47,6 +55,10 @@ const requestIds: unknown[] = [];
 /** Of posts that have been deleted since they were made. */
 const deletedIds = new Set<unknown>();
 let beforeAnswer: (() => Promise<void>) | undefined;
+/** Nobody knows whether the post was made. */
+const breakDown = async () => {
+  throw new GraphqlRequestError({ message: 'Something went wrong' });
+};
 jest.spyOn(ObluneClient, 'graphqlPrivate').mockImplementation((_document, variables, options) => async () => {
   requestIds.push(options?.headers?.['Idempotency-Key']);
   const { input } = variables as unknown as { input: (typeof sent)[number] };
@@ -81,6 +93,7 @@ beforeEach(() => {
   sent = [];
   uploads.length = 0;
   isRefusing = false;
+  beforeAnswer = undefined;
   signInAs(7);
   queryClient.setQueryData(GetRecommendedFeedPostsKey, { pages: [[]], pageParams: [0] });
 });
@@ -236,38 +249,72 @@ it('after a restart, posts go once more by themselves under the same ids, for wh
   expect(openOverTabs).toHaveBeenCalledTimes(1);
 });
 
-describe('where the backend doesn’t know a post that comes again, after a restart', () => {
+describe('where the backend doesn’t know a post that comes again', () => {
   let setting: jest.ReplaceProperty<boolean>;
   beforeEach(() => {
     setting = jest.replaceProperty(appInfo.extra, 'repeatsChanges', false);
   });
   afterEach(() => setting.restore());
 
+  const giveUpAndPostAgain = () => {
+    queue.dismiss();
+    keepPost(post('words'));
+  };
+
   it.each([
-    ['one that may have arrived waits for a press', true, () => {}, [1, 'failed']],
-    ['one that met no connection goes out', false, () => {}, [2, 'idle']],
-    [
-      'one that may have arrived before it came back to its form waits for a press',
-      true,
-      () => {
-        queue.dismiss();
-        keepPost(post('words'));
-      },
-      [1, 'failed'],
-    ],
-  ])('%s', async (_case, isOnline, meanwhile, then) => {
-    isRefusing = true;
-    onlineManager.setOnline(isOnline);
+    ['one that may have arrived waits for a press', 'unclear', () => {}, [1, 'failed']],
+    ['so does one that has been in its form since', 'unclear', giveUpAndPostAgain, [1, 'failed']],
+    ['one that was refused goes out', 'refused', () => {}, [2, 'idle']],
+    ['one that met no connection goes out', 'offline', () => {}, [2, 'idle']],
+  ])('after a restart, %s', async (_case, failure, meanwhile, then) => {
+    isRefusing = failure === 'refused';
+    beforeAnswer = breakDown;
+    onlineManager.setOnline(failure !== 'offline');
     submit(post('words'));
     await settled();
+    expect(state).toMatchObject({ uploadStatus: 'failed', mayBePosted: failure === 'unclear' });
     meanwhile();
     isRefusing = false;
+    beforeAnswer = undefined;
     onlineManager.setOnline(true);
     await createFeedPostQueue((next) => {
       state = next;
     }).restore();
     await settled();
     expect([sent.length, state.uploadStatus]).toEqual(then);
+  });
+
+  it('a video that has to be chosen anew makes another post, about which is asked as well', async () => {
+    beforeAnswer = breakDown;
+    const film = post('film', 'a.mp4');
+    submit(film);
+    uploads[0]!.settle({ status: 'success', assetUrl: 'A' });
+    await settled();
+    const id = keptOf('post')[0]?.id;
+    queue.dismiss();
+    expect([isPostedAgain(film), isPostedAgain(post('other')), keepPost(film) === id]).toEqual([
+      true,
+      false,
+      false,
+    ]);
+  });
+
+  it('whoever retries what may have arrived is asked once for all of it', async () => {
+    beforeAnswer = breakDown;
+    submit(post('one'));
+    submit(post('two'));
+    await settled();
+    beforeAnswer = undefined;
+    for (const [isWanted, then] of [
+      [false, [2, 'failed']],
+      [true, [4, 'idle']],
+    ] as const) {
+      jest.mocked(confirmAgain).mockReset().mockResolvedValue(isWanted);
+      await queue.retry();
+      await settled();
+      expect(confirmAgain).toHaveBeenCalledTimes(1);
+      expect([sent.length, state.uploadStatus]).toEqual(then);
+    }
   });
 });
 
@@ -277,10 +324,10 @@ describe('a post whose answer was lost, and which was deleted since,', () => {
   const texts = () => forYou().map(({ text }) => text);
 
   beforeEach(async () => {
-    isRefusing = true;
+    beforeAnswer = breakDown;
     submit(gone);
     await settled();
-    isRefusing = false;
+    beforeAnswer = undefined;
     deletedIds.add(requestIds.at(-1));
     requestIds.length = 0;
   });
@@ -304,6 +351,15 @@ describe('a post whose answer was lost, and which was deleted since,', () => {
     expect(requestIds.map((id) => deletedIds.has(id))).toEqual([true, ...shown.map(() => false)]);
   });
 
+  it('is made anew once when that answer is lost as well', async () => {
+    beforeAnswer = async () => {
+      if (requestIds.length === 2) throw new Error('Network Error');
+    };
+    void queue.retry();
+    await settled();
+    expect([texts(), new Set(requestIds).size]).toEqual([['gone'], 2]);
+  });
+
   it('may only have been read back without itself, if it goes out for the first time', async () => {
     const answerNothing = jest.spyOn(deletedIds, 'has').mockReturnValue(true);
     queue.dismiss();
@@ -320,7 +376,6 @@ describe('a post whose answer was lost, and which was deleted since,', () => {
     };
     queue.retry();
     await settled();
-    beforeAnswer = undefined;
     expect([requestIds.length, keptOf('post', 7).length, keptOf('post', 8).length]).toEqual([1, 1, 0]);
   });
 });

@@ -8,6 +8,7 @@ import { createMediaUpload, type VideoUploadOutcome } from '#/hooks/media-upload
 import { getTranslation } from '#/localization/translator';
 import { openOverTabs } from '#/navigation/openOverTabs';
 import { files } from '#/platform/files';
+import { confirmAgain } from '#/services/changes/confirmAgain';
 import { drop as dropKept, goesByItself, isKept, keep, keptOf, noteSending } from '#/services/changes/kept';
 import { showErrorToast } from '#/services/toast/systemToasts';
 import { ActiveProfile } from '#/states/User/userAtoms';
@@ -41,6 +42,8 @@ function renew(post: PendingPost) {
   dropKept({ kind: 'post', id });
 }
 
+const mayBePosted = ({ id }: PendingPost) => !goesByItself({ kind: 'post', id });
+
 export type FeedPostQueue = ReturnType<typeof createFeedPostQueue>;
 
 /** Keeps each post until it is published or given up. Videos are uploaded one at a time, in their order. */
@@ -59,6 +62,7 @@ export function createFeedPostQueue(onChange: (state: FeedPostSubmitState) => vo
       uploadProgress,
       uploadNumber,
       isVideoFailed: Boolean(failed?.request.video),
+      mayBePosted: failed !== undefined && mayBePosted(failed),
     });
   }
 
@@ -153,7 +157,7 @@ export function createFeedPostQueue(onChange: (state: FeedPostSubmitState) => vo
         posts.push(post);
         const { video } = post.request;
         post.isVideoLost = video && !post.videoUrl && !(await files.exists(video.uri));
-        if (post.isVideoLost || !goesByItself({ kind: 'post', id })) post.hasFailed = true;
+        if (post.isVideoLost || mayBePosted(post)) post.hasFailed = true;
         else start(post, true);
       }
       tell();
@@ -167,8 +171,11 @@ export function createFeedPostQueue(onChange: (state: FeedPostSubmitState) => vo
       start(post);
       void uploadNext();
     },
-    retry() {
-      const failed = posts.filter(({ hasFailed }) => hasFailed);
+    async retry() {
+      const findAllFailed = () => posts.filter(({ hasFailed }) => hasFailed);
+      if (findAllFailed().some(mayBePosted) && !(await confirmAgain())) return;
+      // The session may have ended over the question.
+      const failed = findAllFailed();
       failed.filter(({ isVideoLost }) => !isVideoLost).forEach((post) => start(post));
       const lost = failed.find(({ isVideoLost }) => isVideoLost);
       if (lost) writeAnew(lost);

@@ -124,7 +124,7 @@ export async function persistFeedPost(post: PendingPost, renew: (post: PendingPo
     of: `new post ${id}`,
     ...creation,
     async send(request) {
-      const answer = await creation.send(request);
+      const answer = await creation.send({ ...request, requestId: post.id });
       if (answer.createFeedPost.post || !isRepeat || isRestored) return answer;
       // It is asked for once more.
       assertSession(request.session!);

@@ -105,7 +105,7 @@ export function useCreateMusicFeedPostForm({ navigation, route }: PostFormProps)
     return needsTracks ? 'addMusicFeedPostStack.missing.pollTracks' : undefined;
   };
 
-  const onSubmit = () => {
+  const onSubmit = async () => {
     void stopTrack();
     const readyVideo = !isPollMode && videoAttachment?.state === 'ready' ? videoAttachment : undefined;
     const track = (!isPollMode && selectedTrack) || undefined;
@@ -124,7 +124,7 @@ export function useCreateMusicFeedPostForm({ navigation, route }: PostFormProps)
       pollTracks: isPollMode ? pollTracks : undefined,
       video: readyVideo,
     };
-    void mentionInput.send(() => submitFeedPost(request));
+    await mentionInput.send(() => submitFeedPost(request));
     close();
   };
 

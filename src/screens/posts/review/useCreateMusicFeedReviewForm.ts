@@ -29,7 +29,7 @@ export function useCreateMusicFeedReviewForm({ navigation, route }: ReviewFormPr
   async function send(track: MusicFeedSong, stars: number) {
     const review = { rating: stars, text: mentionInput.markupText, postType };
     if (reviewedItemId) return createItemPost({ ...review, itemId: reviewedItemId });
-    submitFeedPost({ form, input: { ...review, feedSongId: track.investorFeedSongId }, track });
+    return submitFeedPost({ form, input: { ...review, feedSongId: track.investorFeedSongId }, track });
   }
 
   const onSubmit = async () => {

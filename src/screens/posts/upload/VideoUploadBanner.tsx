@@ -9,6 +9,7 @@ import { IconButton } from '#/components/icons/IconButton';
 import { OBText } from '#/components/text/OBText';
 import { useFeedPostSubmit } from '#/hooks/feed/useFeedPostSubmit';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useBusy } from '#/hooks/state/useBusy';
 import { transition, TransitionView } from '#/platform/transitions';
 import { confirm } from '#/services/dialogs/confirm';
 import { UploadCardHeightAtom } from '#/states/Feed/feedAtoms';
@@ -22,8 +23,15 @@ const VANISH = new Keyframe({ from: { opacity: 0 }, to: { opacity: 0 } }).durati
 
 /** Floats above the tab bar while a post's video is uploaded, and when a post could not be published. */
 export function VideoUploadBanner() {
-  const { uploadStatus, uploadProgress, uploadNumber, isVideoFailed, retryFeedPost, dismissUpload } =
-    useFeedPostSubmit();
+  const {
+    uploadStatus,
+    uploadProgress,
+    uploadNumber,
+    isVideoFailed,
+    mayBePosted,
+    retryFeedPost,
+    dismissUpload,
+  } = useFeedPostSubmit();
   const setHeight = useSetAtom(UploadCardHeightAtom);
   const isShown = uploadStatus !== 'idle';
   useEffect(() => {
@@ -43,7 +51,11 @@ export function VideoUploadBanner() {
         {uploadStatus === 'uploading' ? (
           <UploadingContent progress={uploadProgress} onCancel={() => dismissUpload(uploadNumber)} />
         ) : (
-          <FailedContent isVideo={isVideoFailed} onRetry={retryFeedPost} onDismiss={() => dismissUpload()} />
+          <FailedContent
+            failure={mayBePosted ? 'unclear' : isVideoFailed ? 'failed' : 'failedPost'}
+            onRetry={retryFeedPost}
+            onDismiss={() => dismissUpload()}
+          />
         )}
       </ObluneBlurView>
     </Animated.View>
@@ -105,28 +117,29 @@ function UploadingContent({ progress, onCancel }: { progress: number; onCancel()
 }
 
 interface FailedContentProps {
-  isVideo: boolean;
-  onRetry(): void;
+  failure: 'unclear' | 'failed' | 'failedPost';
+  onRetry(): Promise<void>;
   onDismiss(): void;
 }
 
-function FailedContent({ isVideo, onRetry, onDismiss }: FailedContentProps) {
+function FailedContent({ failure, onRetry, onDismiss }: FailedContentProps) {
   const { t } = useLocalization();
+  const { run } = useBusy();
   return (
     <>
       <Row closeLabel={t('common.close')} onClose={onDismiss}>
         <OBText role="alert" variant="13BoldTitle" style={styles.shrink}>
-          {t(`addMusicFeedPostStack.videoUploadBanner.${isVideo ? 'failedTitle' : 'failedPostTitle'}`)}
+          {t(`addMusicFeedPostStack.videoUploadBanner.${failure}Title`)}
         </OBText>
       </Row>
       <OBText variant="13RegularTitle" color={Color.WHITE_50}>
-        {t(`addMusicFeedPostStack.videoUploadBanner.${isVideo ? 'failedBody' : 'failedPostBody'}`)}
+        {t(`addMusicFeedPostStack.videoUploadBanner.${failure}Body`)}
       </OBText>
       <ObluneSquareButton
         label={t('addMusicFeedPostStack.videoUploadBanner.retry')}
         haptic="selection"
         hitSlop={12}
-        onPress={onRetry}
+        onPress={() => void run(onRetry)}
       />
     </>
   );
