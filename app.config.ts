@@ -4,6 +4,7 @@ import type { ExpoConfig } from 'expo/config';
 
 import { buildSettings } from './settings';
 import { withAttribution } from './settings/withAttribution';
+import { withEnvironment } from './settings/withEnvironment';
 import { withFreshLinks } from './settings/withFreshLinks';
 import { withShortcuts } from './settings/withShortcuts';
 import { version } from './package.json';
@@ -147,7 +148,7 @@ const config: ExpoConfig = {
   extra: settings,
 };
 
-export default withShortcuts(withFreshLinks(withAttribution(config)), [
+export default withShortcuts(withFreshLinks(withAttribution(withEnvironment(config, OBLUNE_ENVIRONMENT))), [
   { id: 'submit-feedback', label: 'Send Feedback' },
   { id: 'notification-preferences', label: 'Notifications' },
 ]);

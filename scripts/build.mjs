@@ -1,3 +1,4 @@
+import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { join, resolve } from 'node:path';
 
@@ -26,11 +27,23 @@ const newest = (path) =>
 
 const builtAt = (file) => (existsSync(file) ? statSync(file).mtimeMs : 0);
 
-/** Builds the web app, unless it is newer than all its sources. */
+/** Tells builds apart that were made with other settings: a release takes them from variables, which have no date. */
+function describeSettings() {
+  const { OBLUNE_ENVIRONMENT = 'development' } = process.env;
+  if (OBLUNE_ENVIRONMENT === 'development') return '<!-- development -->';
+  const variables = Object.entries(process.env).filter(([name]) => name.startsWith('OBLUNE_'));
+  return `<!-- ${createHash('sha256').update(JSON.stringify(variables.sort())).digest('hex')} -->`;
+}
+
+/** Builds the web app, unless it is newer than all its sources, and has the same settings. */
 export function buildWeb(folder = 'dist/web') {
-  if (builtAt(`${folder}/index.html`) > Math.max(...SOURCES.map(newest))) return;
+  const page = `${folder}/index.html`;
+  const settings = describeSettings();
+  const isNew = builtAt(page) > Math.max(...SOURCES.map(newest));
+  if (isNew && readFileSync(page, 'utf8').endsWith(settings)) return;
   console.log('Building the app…');
   exportBundle('web', folder);
+  writeFileSync(page, settings, { flag: 'a' });
 }
 
 /** The page that shows every component, built as the app is. */

@@ -2,6 +2,7 @@
 import { spawn, spawnSync } from 'node:child_process';
 import { once } from 'node:events';
 import { existsSync, readFileSync } from 'node:fs';
+import { createServer } from 'node:net';
 import { delimiter, join } from 'node:path';
 import process from 'node:process';
 
@@ -14,6 +15,28 @@ export function stop(message) {
 export function run(command, args, { env, ...options } = {}) {
   const result = spawnSync(command, args, { stdio: 'inherit', env: { ...process.env, ...env }, ...options });
   if (result.status !== 0) process.exit(result.status ?? 1);
+}
+
+export const DEFAULT_PORT = 4100;
+
+/** The free port that was asked for; 0 stands for any. */
+export async function findPort() {
+  const place = process.argv.indexOf('--port');
+  const text = place < 0 ? (process.env.PORT ?? String(DEFAULT_PORT)) : process.argv[place + 1];
+  const port = /^\d+$/.test(text ?? '') ? Number(text) : NaN;
+  if (!(port <= 65_535)) stop('The port has to be a number from 0 to 65535: npm start -- --port 4200');
+
+  const trial = createServer().listen(port, '127.0.0.1');
+  await once(trial, 'listening').catch(({ code, message }) =>
+    stop(
+      code === 'EADDRINUSE'
+        ? `Port ${port} is in use. Stop what runs there, or choose another: npm start -- --port 4200`
+        : message,
+    ),
+  );
+  trial.close();
+  await once(trial, 'close');
+  return port;
 }
 
 const packagesIn = (lock) => (existsSync(lock) ? JSON.parse(readFileSync(lock, 'utf8')).packages : {});

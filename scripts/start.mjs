@@ -2,8 +2,10 @@ import { spawn } from 'node:child_process';
 import { randomBytes } from 'node:crypto';
 
 import { buildWeb } from './build.mjs';
-import { ensurePackages } from './setup.mjs';
+import { ensurePackages, findPort } from './setup.mjs';
 
+// The backend looks as well, but only once everything is installed and built.
+await findPort();
 await ensurePackages();
 
 const DEV_PORT = '8081';

@@ -4,8 +4,15 @@ import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 import { promisify } from 'node:util';
 
+import { NEEDED } from './production';
+
 const ROOT = resolve(__dirname, '..');
 const folders: string[] = [];
+
+const RELEASE = {
+  OBLUNE_ENVIRONMENT: 'production',
+  ...Object.fromEntries(NEEDED.map((variable) => [variable, 'https://example.com'])),
+};
 
 const GOOGLE_SERVICES = {
   project_info: { project_number: '1', project_id: 'oblune' },
@@ -47,8 +54,9 @@ async function makeProject(environment: Record<string, string> = {}) {
 afterAll(() => folders.forEach((folder) => rmSync(folder, { recursive: true, force: true })));
 
 test('without keys the app builds, without the services that need a file', async () => {
-  const { gradle, manifest, activity } = await makeProject({ OBLUNE_ENVIRONMENT: 'production' });
+  const { gradle, manifest, activity } = await makeProject(RELEASE);
   expect(gradle).not.toMatch(/google-services|crashlytics|datadog/);
+  expect(gradle).toContain("(System.getenv('OBLUNE_ENVIRONMENT') ?: 'development') != 'production'");
   expect(manifest).toContain('android:usesCleartextTraffic="false"');
   // The attribution service's manifest has both rules as well; each one overridden here has to exist there.
   const rules = ['android:dataExtractionRules', 'android:fullBackupContent'];
@@ -66,7 +74,7 @@ test('without keys the app builds, without the services that need a file', async
 
 test('with Google’s file and keys, their build steps are there, and updates have to be signed', async () => {
   const { gradle, manifest } = await makeProject({
-    OBLUNE_ENVIRONMENT: 'production',
+    ...RELEASE,
     OBLUNE_GOOGLE_SERVICES_FILE: './google-services.json',
     DATADOG_API_KEY: 'key',
     OBLUNE_UPDATES_URL: 'https://updates.oblune.test',

@@ -1,7 +1,10 @@
-import { fromEnvironment } from './production';
+import { buildSettings } from './index';
+import { fromEnvironment, NEEDED } from './production';
+
+const needed = Object.fromEntries(NEEDED.map((variable) => [variable, 'https://example.com']));
 
 test('a release only needs its keys: common values are known, and what has no key is off', () => {
-  const { constants, services, versionCode } = fromEnvironment('production', {});
+  const { constants, services, versionCode } = fromEnvironment('production', needed);
   expect(versionCode).toBe(1);
   expect(constants).toMatchObject({ ENVIRONMENT: 'prod', DATADOG_ENABLED: false, AMPLITUDE_API_KEY: '' });
   expect(services).toMatchObject({
@@ -13,7 +16,9 @@ test('a release only needs its keys: common values are known, and what has no ke
 
 test('a release sets each value by its name', () => {
   const { constants, services, ...extras } = fromEnvironment('staging', {
+    ...needed,
     OBLUNE_API_HOST: 'https://api.example.com',
+    OBLUNE_OPTIMIZED_MEDIA_BASE_URL: 'https://media.example.com/?size=any&url',
     OBLUNE_DATADOG_CLIENT_TOKEN: 'token',
     OBLUNE_DATADOG_FIRST_PARTY_HOSTS: 'api.example.com,staging.example.com',
     OBLUNE_SPOTIFY_PLAYER_URL: 'https://player.example.com',
@@ -23,6 +28,7 @@ test('a release sets each value by its name', () => {
   expect(constants).toMatchObject({
     ENVIRONMENT: 'staging',
     OBLUNE_API_HOST: 'https://api.example.com',
+    DATADOG_ENV: 'staging',
     DATADOG_ENABLED: true,
   });
   expect(services.DATADOG_FIRST_PARTY_HOSTS).toEqual(['api.example.com', 'staging.example.com']);
@@ -30,8 +36,37 @@ test('a release sets each value by its name', () => {
   expect(extras).toMatchObject({ appLovinAndroidMRECAdUnitId: 'mrec', versionCode: 12 });
 });
 
-test.each(['1.2', '0', '-3', 'v12'])('a release is refused with the version code "%s"', (versionCode) => {
-  expect(() => fromEnvironment('production', { OBLUNE_VERSION_CODE: versionCode })).toThrow(
-    `OBLUNE_VERSION_CODE is "${versionCode}", and has to be a whole number above 0.`,
+test.each([
+  ['OBLUNE_VERSION_CODE', '1.2', 'a whole number above 0'],
+  ['OBLUNE_VERSION_CODE', '0', 'a whole number above 0'],
+  ['OBLUNE_VERSION_CODE', '-3', 'a whole number above 0'],
+  ['OBLUNE_API_HOST', 'api.example.com', 'an address that begins with https://'],
+  ['OBLUNE_API_HOST', 'http://localhost.example.com', 'an address that begins with https://'],
+  ['OBLUNE_CHAT_URL', 'wss://chat.example.com', 'an address that begins with https://'],
+  ['OBLUNE_API_HOST', 'https://api.example.com/', 'an address without a slash at its end'],
+  [
+    'OBLUNE_OPTIMIZED_MEDIA_BASE_URL',
+    'https://example.com/media',
+    'an address that ends in a parameter’s name',
+  ],
+  [
+    'OBLUNE_OPTIMIZED_MEDIA_BASE_URL',
+    'https://example.com/?url=',
+    'an address that ends in a parameter’s name',
+  ],
+])('a release is refused with %s="%s"', (variable, text, form) => {
+  expect(() => fromEnvironment('production', { ...needed, [variable]: text })).toThrow(
+    `${variable} is "${text}", and has to be ${form}`,
   );
+});
+
+test('a release names all that it lacks', () => {
+  const { OBLUNE_API_HOST, ...others } = needed;
+  expect(() => fromEnvironment('production', { ...others, OBLUNE_CHAT_URL: '' })).toThrow(
+    'A release needs OBLUNE_API_HOST, OBLUNE_CHAT_URL:',
+  );
+});
+
+test.each(['Staging', 'prod', ''])('no build is made for the environment "%s"', (environment) => {
+  expect(() => buildSettings(environment)).toThrow(`OBLUNE_ENVIRONMENT is "${environment}"`);
 });

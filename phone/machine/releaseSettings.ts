@@ -5,18 +5,24 @@ import type { Start } from '../walk';
 const BACKEND = 'http://127.0.0.1:4100';
 const { constants } = development;
 
-const ADDRESSES = {
+/** What no release can do without. */
+const NEEDED = {
   OBLUNE_API_HOST: `${BACKEND}/api`,
-  OBLUNE_API_URL: `${BACKEND}/api`,
+  OBLUNE_TERMS_URL: `${BACKEND}/legal/terms`,
+  OBLUNE_PRIVACY_POLICY_URL: `${BACKEND}/legal/privacy`,
+  OBLUNE_SUPPORT_EMAIL: development.services.supportEmail,
   OBLUNE_CHAT_URL: `${BACKEND}/chat`,
-  OBLUNE_STORE_PAGE_HOST: `${BACKEND}/services/store`,
+  OBLUNE_STREAMIO_API_KEY: 'chat-key',
+  OBLUNE_STREAMIO_APP_ID: 'chat-app',
 };
 
 /** The settings of a release, with the local backend behind everything that the app reaches by plain requests. */
 export function createReleaseSettings(release: Start['release']) {
-  if (release === 'without keys') return fromEnvironment('production', ADDRESSES);
+  if (release === 'without keys') return fromEnvironment('production', NEEDED);
   return fromEnvironment('production', {
-    ...ADDRESSES,
+    ...NEEDED,
+    OBLUNE_STORE_PAGE_HOST: `${BACKEND}/services/store`,
+    OBLUNE_OPTIMIZED_MEDIA_BASE_URL: `${BACKEND}/media?url`,
     OBLUNE_BASE_LISTEN_DEEPLINK_DOMAIN: development.baseListenDeeplinkDomain,
     OBLUNE_BASE_REFER_DEEPLINK_DOMAIN: development.baseReferDeeplinkDomain,
     OBLUNE_RUDDER_STACK_DATA_PLANE_URL: `${BACKEND}/services/rudderstack`,
@@ -31,5 +37,6 @@ export function createReleaseSettings(release: Start['release']) {
     OBLUNE_APPLOVIN_SDK_KEY: 'ads-key',
     OBLUNE_APP_LOVIN_ANDROID_REWARDED_AD_UNIT_ID: 'rewarded',
     OBLUNE_GOOGLE_WEB_API_CLIENT_ID: 'google-client',
+    OBLUNE_SPOTIFY_CLIENT_ID: constants.SPOTIFY_CLIENT_ID,
   });
 }

@@ -104,6 +104,17 @@ walk('a release without keys works, and reports to nobody', { release: 'without 
     phone.openLink(`oblune://quizSubject?deep_link_sub6=${LOVE_SONGS}`);
     await phone.see('Love Songs');
   });
+  await step('a message reaches a chat', async () => {
+    await phone.back();
+    await phone.press('tab', /^Chats/);
+    // The rules are meant to be read.
+    await phone.wait(4000);
+    await phone.press('button', 'Continue');
+    await phone.press('button', /^Ines Aguiar/);
+    await phone.type('Say something...', 'Which song?');
+    await phone.press('button', 'Send');
+    await phone.see('Sent');
+  });
   await step('nothing was reported to anybody', async () => {
     const heard = phone.reported.filter(({ to }) => to !== 'Firebase');
     if (heard.length > 0) throw new Error(JSON.stringify(heard));

@@ -1,3 +1,4 @@
+import { AppConstants } from '#/core/settings/AppConstants';
 import { optimizeImageUrl } from './optimizeImageUrl';
 
 const uri = 'http://files.test/a b.jpg?x=1&y=2';
@@ -14,4 +15,9 @@ test.each([
 test('an optimised address passes unchanged', () => {
   const once = optimizeImageUrl({ uri, w: 100 });
   expect(optimizeImageUrl({ uri: once, w: 500 })).toBe(once);
+});
+
+test('without the service a picture comes from its own address', () => {
+  jest.spyOn(AppConstants, 'optimizedMediaBaseUrl', 'get').mockReturnValue('');
+  expect(optimizeImageUrl({ uri, w: 100 })).toBe(uri);
 });

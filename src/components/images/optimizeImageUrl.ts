@@ -9,8 +9,6 @@ export const IMAGE_WIDTHS = [
 /** Pictures are asked for at this many pixels a point. */
 export const OBLUNE_IMAGE_WIDTH_MULTIPLIER = 3;
 
-const serviceUrl = AppConstants.optimizedMediaBaseUrl;
-
 interface Options {
   uri: string;
   w: number;
@@ -22,8 +20,9 @@ interface Options {
  * stays as it is.
  */
 export function optimizeImageUrl({ uri, w, q = 100 }: Options) {
+  const serviceUrl = AppConstants.optimizedMediaBaseUrl;
   if (!uri) LoggerService.warn('[Image] A picture has no address');
-  if (!/^https?:/.test(uri) || (serviceUrl && uri.startsWith(serviceUrl))) return uri;
+  if (!serviceUrl || !/^https?:/.test(uri) || uri.startsWith(serviceUrl)) return uri;
   const width = IMAGE_WIDTHS.find((candidate) => candidate >= w) ?? IMAGE_WIDTHS.at(-1);
   return `${serviceUrl}=${encodeURIComponent(uri)}&w=${width}&q=${q}`;
 }

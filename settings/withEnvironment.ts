@@ -1,0 +1,15 @@
+import type { ExpoConfig } from 'expo/config';
+import { withAppBuildGradle } from 'expo/config-plugins';
+
+const check = (environment: string) => `
+if ((System.getenv('OBLUNE_ENVIRONMENT') ?: 'development') != '${environment}') {
+  throw new GradleException('This project was made with OBLUNE_ENVIRONMENT=${environment}, and Gradle has another. Export the same settings for both, or make it again: npx expo prebuild --platform android')
+}
+`;
+
+/** Gradle reads the settings again. Without their variables a release would hold those of development. */
+export const withEnvironment = (config: ExpoConfig, environment = 'development'): ExpoConfig =>
+  withAppBuildGradle(config, (step) => {
+    step.modResults.contents += check(environment);
+    return step;
+  });
