@@ -254,8 +254,8 @@ test('sets a new password with the link from the mail, which works once', async 
   await press(page, 'Continue');
   await says(page, 'The link seems broken or expired');
 
-  await bridge('pressBack');
-  await bridge('openLink', link);
+  // As `npm start` prints it, for the browser's address bar.
+  await page.goto(`/?link=${encodeURIComponent(link)}`);
   await fill(page, { 'New Password': 'a-new-one', 'Repeat Password': 'a-new-one' });
   await control('next', { operation: '/auth/login', answer: 'fail' });
   await press(page, 'Continue');

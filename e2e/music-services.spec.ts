@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { development } from '../settings/development';
 import { expect, signIn, test, type Bridge } from './support/test';
 
 const HOUR = 3_600_000;
@@ -68,6 +69,23 @@ test('an expired permission is requested again', async ({ page, bridge, control 
   await answer(page, 'Reconnect Spotify', 'Allow');
   await expect(synced(page)).toBeVisible();
   await expect(page.getByText('The permission has expired')).toBeHidden();
+});
+
+test('a service without its key is only there to be removed', async ({ page, bridge, baseURL }) => {
+  const constants = {
+    ...development.constants,
+    OBLUNE_API_HOST: `${baseURL}/api`,
+    SPOTIFY_CLIENT_ID: '',
+  };
+  await page.addInitScript((walkSettings) => Object.assign(globalThis, { walkSettings }), { constants });
+  await signIn(page, 'ravi@oblune.test');
+  await openProviders(page, bridge);
+  await button(page, 'More actions for Spotify').click();
+  await button(page, 'Disconnect').click();
+  await button(page, 'Confirm').click();
+  await expect(synced(page)).toBeHidden();
+  await expect(button(page, 'Connect Apple Music')).toBeVisible();
+  await expect(page.getByText('Spotify', { exact: true })).toBeHidden();
 });
 
 test('a failure is reported, and changes nothing', async ({ page, bridge, control }) => {

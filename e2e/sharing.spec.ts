@@ -1,6 +1,7 @@
 import { decodeQR } from 'qr/decode.js';
 import sharp from 'sharp';
 
+import { development } from '../settings/development';
 import { expect, signIn, test } from './support/test';
 
 const PROFILE = {
@@ -100,6 +101,29 @@ test('the invitation can be scanned from the screen, and the sheet closes when e
   await control('friend-joins', { handle: 'ravi.wav' });
   await page.getByRole('button', { name: 'Close' }).click();
   await expect(page.getByText('Invite Now')).toBeHidden();
+});
+
+test('without the service that makes links, chats are still there to share into', async ({
+  page,
+  bridge,
+  baseURL,
+}) => {
+  const constants = {
+    ...development.constants,
+    OBLUNE_API_HOST: `${baseURL}/api`,
+    APPS_FLYER_DEV_KEY: '',
+  };
+  await page.addInitScript((walkSettings) => Object.assign(globalThis, { walkSettings }), { constants });
+  await page.reload();
+  await expect(page.getByRole('tablist').first()).toBeVisible();
+  const told = page.getByText('Sharing by link isn’t available');
+
+  await bridge('navigate', 'Share', PROFILE);
+  await expect(told).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Copy Link' })).toBeHidden();
+  await page.getByRole('checkbox').first().click();
+  await page.getByRole('button', { name: 'Send' }).click();
+  await expect(page.getByText('Shared successfully')).toBeVisible();
 });
 
 test('a collected release becomes a picture that is saved', async ({ page, bridge }) => {

@@ -155,6 +155,8 @@ export const mainPerson = (world: World, account: Account) =>
   people(world).byId.get(account.profileIds[0] ?? 0);
 
 export function sendMail(world: World, mail: Omit<Mail, 'sentAt'>) {
-  world.print(`Mail to ${mail.to}: ${mail.subject} ${mail.link ?? mail.code ?? ''}`);
+  // No browser opens the app's own scheme, but the web app takes a link as a parameter.
+  const address = mail.link && `${world.origin}/?link=${encodeURIComponent(mail.link)}`;
+  world.print(`Mail to ${mail.to}: ${mail.subject} ${address ?? mail.code ?? ''}`);
   accounts(world).mails.push({ ...mail, sentAt: world.clock.now().toISOString() });
 }

@@ -2,6 +2,7 @@ import { DspConnectionProvider } from '#/api/oblune/graphql/generated';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
 import { connectAppleMusic } from './appleMusicUserToken';
+import { canConnect } from './canConnect';
 import type { DspConnector } from './DspConnector';
 import { useDspConnectAppleMusic } from './useDspConnectAppleMusic';
 
@@ -20,5 +21,5 @@ export function useAppleMusicConnector(): DspConnector {
     );
   };
 
-  return { provider, connect, isAvailable: true, isConnecting: isPending };
+  return { provider, connect, isAvailable: canConnect(provider), isConnecting: isPending };
 }

@@ -8,6 +8,7 @@ import { getTranslation } from '#/localization/translator';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
 import { showErrorToast, showSuccessToast } from '#/services/toast/systemToasts';
+import { canConnect } from './canConnect';
 import type { DspConnector, DspConnectResult } from './DspConnector';
 import { useSpotifyAuth } from './useSpotifyAuth';
 
@@ -58,5 +59,5 @@ export function useSpotifyConnector(): DspConnector {
     return result;
   };
 
-  return { provider, connect, isAvailable: true, isConnecting };
+  return { provider, connect, isAvailable: canConnect(provider), isConnecting };
 }

@@ -3,7 +3,11 @@ import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { queryClient } from '#/core/query/queryClient';
 import type { ShareContent } from '#/navigation/routes';
+import { hasKey } from '#/platform/outsideServices';
 import { AppsFlyer } from '#/services/attribution/AppsFlyer';
+
+/** Without its service, nothing can be shared by a link. */
+export const canMakeLinks = hasKey('APPS_FLYER_DEV_KEY');
 
 export interface LinkRequest {
   type: string;

@@ -14,7 +14,7 @@ import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
 import { dropUndefined } from '#/utils/dropUndefined';
 import { failureText } from '#/utils/failureText';
 import { toShareDestination } from './iosActivityMap';
-import { makeContentLink } from './makeContentLink';
+import { canMakeLinks, makeContentLink } from './makeContentLink';
 
 type Content = ShareContent | null | undefined;
 
@@ -38,6 +38,7 @@ export function useGenerateAndShareLink(
   const links = useRef(new Map<string, Promise<string>>());
 
   const makeLink = async ({ contentVariant, deeplinkGenerationData, deeplinkShareData }: ShareContent) => {
+    if (!canMakeLinks) throw new Error(t('share.noLinks'));
     setPending((count) => count + 1);
     try {
       const campaign = `content_share_${contentVariant}`;

@@ -2,8 +2,9 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useBusy } from '#/hooks/state/useBusy';
 import { share as openShareSheet } from '#/platform/share';
 import { reportFailure } from '#/services/toast/reportFailure';
+import { showErrorToast } from '#/services/toast/systemToasts';
 import { toShareDestination } from './iosActivityMap';
-import { makeContentLink } from './makeContentLink';
+import { canMakeLinks, makeContentLink } from './makeContentLink';
 import { shareAnalytics, type ItemLinkShare } from './useShareAnalytics';
 
 interface ItemShare {
@@ -19,6 +20,7 @@ export function useShareItem() {
 
   async function share({ item, deeplinkCampaign, eventData }: ItemShare) {
     shareAnalytics.trackItemLinkShareClickedEvent(eventData);
+    if (!canMakeLinks) return void showErrorToast(t('share.noLinks'));
     try {
       const { itemId, name, artwork, description } = item;
       const url = await makeContentLink({

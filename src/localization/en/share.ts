@@ -20,4 +20,5 @@ export const share = {
   searchPlaceholder: 'Search',
   noChats: 'No chats found',
   linkCopied: 'Link copied to clipboard',
+  noLinks: 'Sharing by link isn’t available',
 };

@@ -2,12 +2,19 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import { FormTitle } from '#/components/auth-form/FormTitle';
+import { DspConnectionProvider } from '#/api/oblune/graphql/generated';
 import { ObluneActionButton } from '#/components/buttons/ObluneActionButton';
+import { getDspProviderUi } from '#/components/music-services/dspProviderUi';
 import { OverlappingIcons } from '#/components/music-services/OverlappingIcons';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { canConnect } from '#/hooks/music-services/canConnect';
 import { useFormSheetBottomPadding } from '#/hooks/sheets/useFormSheetBottomPadding';
 import { openOverTabs } from '#/navigation/openOverTabs';
+
+const ICONS = [DspConnectionProvider.Spotify, DspConnectionProvider.AppleMusic]
+  .filter(canConnect)
+  .flatMap((provider) => getDspProviderUi(provider)?.icon ?? []);
 
 export function ConnectMusicSheetScreen() {
   const { t } = useLocalization();
@@ -24,7 +31,7 @@ export function ConnectMusicSheetScreen() {
         {t('dsp.connectSheet.friends')}
       </OBText>
       <View style={styles.middle}>
-        <OverlappingIcons icons={['dspSpotify', 'dspAppleMusic']} size={48} />
+        <OverlappingIcons icons={ICONS} size={48} />
         <FormTitle title={t('dsp.connectSheet.title')} description={t('dsp.connectBanner.subtitle')} />
       </View>
       <ObluneActionButton haptic="selection" label={t('dsp.connectBanner.cta')} onPress={connect} />

@@ -7,6 +7,7 @@ import { IconButton } from '#/components/icons/IconButton';
 import { getDspProviderUi, type ProviderUi } from '#/components/music-services/dspProviderUi';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { canConnect } from '#/hooks/music-services/canConnect';
 import { Color } from '#/theme/Color';
 import type { DspConnection } from '#/transformers/music-services/dspConnection';
 import { MusicProviderExplain } from './MusicProviderExplain';
@@ -41,9 +42,10 @@ export function MusicProviderConnectionRow({
         <OBText variant="16BoldParagraph" numberOfLines={1} style={styles.name}>
           {ui.name}
         </OBText>
-        {isConnected ? (
+        {isConnected && (
           <OBText color={Color.WHITE_50}>{t('settings.musicProvider.status.synchronized')}</OBText>
-        ) : (
+        )}
+        {!isConnected && canConnect(provider) && (
           <ConnectButton
             {...connect}
             ui={ui}

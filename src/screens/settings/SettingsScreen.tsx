@@ -11,6 +11,7 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useShowDebugMenu } from '#/hooks/settings/useShowDebugMenu';
 import type { TranslationKey } from '#/localization/translator';
 import type { SettingsParamList } from '#/navigation/routes';
+import { hasKey } from '#/platform/outsideServices';
 import { LogoutButton } from './LogoutButton';
 import { SettingsReferralCode } from './SettingsReferralCode';
 
@@ -24,7 +25,7 @@ const PERSONAL: Entry[] = [
 ];
 const SERVICES: Entry[] = [
   ['settings.musicProvider.label', 'SettingsMusicProvider'],
-  ['settings.ads.label', 'SettingsAds'],
+  ...(hasKey('APPLOVIN_SDK_KEY') ? [['settings.ads.label', 'SettingsAds'] as const] : []),
 ];
 const HELP: Entry[] = [
   ['settings.contactUs.label', 'SettingsContactUs'],

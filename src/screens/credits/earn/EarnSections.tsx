@@ -2,6 +2,7 @@ import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
 import { InviteFriends } from '#/components/sharing/InviteFriends';
 import { Skeleton } from '#/components/skeletons/Skeleton';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { canMakeLinks } from '#/hooks/sharing/makeContentLink';
 import { refreshCredits } from '#/services/currency/refreshCredits';
 import { EarnCreditsHeaderCard } from '../cards/EarnCreditsHeaderCard';
 import { DailyRewardsSection } from '../daily-rewards/DailyRewardsSection';
@@ -80,7 +81,7 @@ function EverydaySections({ page }: Props) {
 
 function InviteFriendsSection({ page: { inviteFriends } }: Props) {
   const { t } = useLocalization();
-  if (!inviteFriends) return null;
+  if (!inviteFriends || !canMakeLinks) return null;
   return (
     <EarnCreditsSection
       title={t('earnCredits.inviteFriends.sectionTitle')}

@@ -7,6 +7,7 @@ import { AdType, AdWatchedSource, ProfileTaskType } from '#/api/oblune/graphql/g
 import { useNavigateToEditProfile } from '#/hooks/profiles/useNavigateToEditProfile';
 import { useReadState } from '#/hooks/query/useReadState';
 import { useActiveProfileId, useUserId } from '#/hooks/user/useUser';
+import { hasKey } from '#/platform/outsideServices';
 import { reportWatchedAd } from '#/services/ads/reportWatchedAd';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
@@ -22,6 +23,8 @@ import { useEarnPageScreenData, useRefetchEarnTabOnFocus } from './useEarnPageSc
 
 /** How long the open tasks come first. */
 const FOCUS_HOURS = 24;
+
+const HAS_ADS = hasKey('APPLOVIN_SDK_KEY');
 
 const FIRST_STEPS: ProfileTaskType[] = [
   ProfileTaskType.PROFILE_PICTURE,
@@ -61,7 +64,8 @@ export function useEarnPageScreen() {
   };
   const tasks = data ? transformEarnCreditsActionsTasks(data, actions) : null;
   const onboardingActionableTasks = tasks?.filter(({ type }) => FIRST_STEPS.includes(type)) ?? null;
-  const adsActionableTasks = tasks?.filter(({ type }) => type === ProfileTaskType.ADS_WATCHED) ?? [];
+  const adsActionableTasks =
+    tasks?.filter(({ type }) => HAS_ADS && type === ProfileTaskType.ADS_WATCHED) ?? [];
   const isFirstDay = completedAt !== null && differenceInHours(openedAt, completedAt) < FOCUS_HOURS;
 
   return {

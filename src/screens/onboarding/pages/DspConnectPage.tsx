@@ -5,14 +5,17 @@ import { SkipDspOnboardingStepDocument, type DspConnectionProvider } from '#/api
 import { ObluneActionButton } from '#/components/buttons/ObluneActionButton';
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
 import { getDspProviderUi } from '#/components/music-services/dspProviderUi';
+import { OBText } from '#/components/text/OBText';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { canConnect } from '#/hooks/music-services/canConnect';
 import { useDspConnect } from '#/hooks/music-services/useDspConnect';
 import { useBusy } from '#/hooks/state/useBusy';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
 import { change, operation } from '#/services/changes/change';
 import { OnboardingScreenStepAtom } from '#/states/Onboarding/onboardingAtoms';
+import { Color } from '#/theme/Color';
 import { FontStyles } from '#/theme/FontStyles';
 import { OnboardingContainer } from '../frame/OnboardingContainer';
 import { useOnboardingPage } from '../frame/OnboardingContext';
@@ -24,7 +27,7 @@ export function DspConnectPage() {
   const { connect, isPending, getIsPending } = useDspConnect();
   const { isBusy: isLeaving, run } = useBusy();
   const { providers } = useAtomValue(OnboardingScreenStepAtom('DspConnect'))?.data ?? {};
-  const offered = Array.isArray(providers) ? (providers as DspConnectionProvider[]) : [];
+  const offered = Array.isArray(providers) ? (providers as DspConnectionProvider[]).filter(canConnect) : [];
 
   const handleConnect = async (provider: DspConnectionProvider) => {
     Analytics.trackEvent(AnalyticsEvent.ONBOARDING_DSP_CONNECT_CTA_TAPPED, { provider });
@@ -53,6 +56,11 @@ export function DspConnectPage() {
     >
       <View style={[styles.content, { paddingBottom: bottom + 24 }]}>
         <View style={styles.providers}>
+          {offered.length === 0 && (
+            <OBText color={Color.WHITE_80} align="center">
+              {t('dsp.noProviders')}
+            </OBText>
+          )}
           {offered.map((provider) => {
             const look = getDspProviderUi(provider);
             return (

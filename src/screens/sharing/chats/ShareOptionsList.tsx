@@ -3,6 +3,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Icon, type IconName } from '#/components/icons/Icon';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBText } from '#/components/text/OBText';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { canMakeLinks } from '#/hooks/sharing/makeContentLink';
 import { useGenerateAndShareLink } from '#/hooks/sharing/useGenerateAndShareLink';
 import type { ShareContent } from '#/navigation/routes';
 import { useFrame } from '#/platform/frame';
@@ -37,8 +39,16 @@ function getGap(width: number) {
 
 /** The ways out of the app. */
 export function ShareOptionsList({ params, onSuccess }: Props) {
+  const { t } = useLocalization();
   const links = useGenerateAndShareLink(params);
   const { width } = useFrame();
+  if (!canMakeLinks) {
+    return (
+      <OBText color={Color.WHITE_80} align="center">
+        {t('share.noLinks')}
+      </OBText>
+    );
+  }
   const options = [
     { label: 'Copy Link', icon: 'link', onPress: () => links.copyLink(), onSuccess },
     { label: 'Messages', icon: 'messageBubble', onPress: links.shareOnMessages, onSuccess },

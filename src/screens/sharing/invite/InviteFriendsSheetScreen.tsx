@@ -9,6 +9,7 @@ import { InviteProgressBar } from '#/components/sharing/InviteProgressBar';
 import { Skeleton } from '#/components/skeletons/Skeleton';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { canMakeLinks } from '#/hooks/sharing/makeContentLink';
 import { useFormSheetBottomPadding } from '#/hooks/sheets/useFormSheetBottomPadding';
 import type { ScreenProps } from '#/navigation/routes';
 import { Color } from '#/theme/Color';
@@ -37,25 +38,33 @@ export function InviteFriendsSheetScreen(props: ScreenProps<'InviteFriendsSheet'
         <Loaded of={sheet.invitations} waiting={<InviteProgressCard />} empty={null} size="section">
           {() => <InviteProgressCard progress={{ current: currentInvites, required: requiredInvites }} />}
         </Loaded>
-        <View style={styles.methods}>
-          <InviteMethodButton
-            icon="copy"
-            label={t('inviteFriendsSheet.methodCopyLink')}
-            onPress={() => void sheet.copyInviteLink()}
-          />
-          <InviteMethodButton
-            icon="qrCode"
-            label={t('inviteFriendsSheet.methodQrCode')}
-            onPress={() => void sheet.openQrModal()}
-          />
-        </View>
+        {canMakeLinks && (
+          <View style={styles.methods}>
+            <InviteMethodButton
+              icon="copy"
+              label={t('inviteFriendsSheet.methodCopyLink')}
+              onPress={() => void sheet.copyInviteLink()}
+            />
+            <InviteMethodButton
+              icon="qrCode"
+              label={t('inviteFriendsSheet.methodQrCode')}
+              onPress={() => void sheet.openQrModal()}
+            />
+          </View>
+        )}
       </ScrollView>
-      <PillButton
-        label={t('inviteFriendsSheet.ctaInviteNow')}
-        isLoading={sheet.isMakingLink}
-        style={styles.invite}
-        onPress={() => void sheet.openNativeShareSheet()}
-      />
+      {canMakeLinks ? (
+        <PillButton
+          label={t('inviteFriendsSheet.ctaInviteNow')}
+          isLoading={sheet.isMakingLink}
+          style={styles.invite}
+          onPress={() => void sheet.openNativeShareSheet()}
+        />
+      ) : (
+        <OBText color={Color.WHITE_80} align="center">
+          {t('share.noLinks')}
+        </OBText>
+      )}
       <InviteFriendsQrModal
         visible={sheet.isQrModalVisible}
         inviterName={sheet.inviterName}
