@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test';
 
+import fans from '../backend/domains/people/fans.json';
+import { demoPerson } from '../backend/domains/people/state';
 import { expect, signIn, test } from './support/test';
 
 const RAVI = 'ravi@oblune.test';
@@ -182,7 +184,15 @@ test('requests are accepted, deleted and blocked', async ({ page, control }) => 
   await expect(button(page, /^Paloma Ruiz/)).toContainText('So which song?');
 });
 
-test('all requests are accepted at once, and one that fails stays', async ({ page, control }) => {
+test('all requests are accepted at once, and one that fails stays', async ({ page, control, backend }) => {
+  // More than the list loads at first.
+  for (const { handle } of fans.slice(0, 14)) {
+    const fan = demoPerson(backend.world(), handle);
+    fan.isVerified = true;
+    const input = `{ profileId: ${fan.id}, recipientProfileId: 1001, message: "Hi" }`;
+    const query = `mutation { sendDirectMessageRequest(input: ${input}) { channelId } }`;
+    await control('as', { handle, query });
+  }
   await openChats(page, RAVI);
   const requests = page.getByRole('tab', { name: /^Requests/ });
   await requests.click();

@@ -43,6 +43,18 @@ test('the Tab key gets to the tab bar before the endless feed', async ({ page })
   await expect(tab(page, 'Feed')).toBeFocused();
 });
 
+test('the Tab key leaves the page beside the open one where it is', async ({ page }) => {
+  await signIn(page, 'noor@oblune.test');
+  await tab(page, 'Activity').click();
+  await tab(page, 'Friends').last().click();
+  const friend = page.getByText('Elif Demir').last();
+  await expect(friend).toBeInViewport({ ratio: 1 });
+  await tab(page, 'Viewers').click();
+  await expect(friend).not.toBeInViewport();
+  for (let key = 0; key < 6; key++) await page.keyboard.press('Tab');
+  await expect(page.getByText('No viewers yet')).toBeInViewport({ ratio: 1 });
+});
+
 test('the browser’s back button closes what is open, and only then leaves', async ({ page, bridge }) => {
   await signIn(page, 'ravi@oblune.test');
   await isOpen(page, 'Feed');
@@ -158,6 +170,8 @@ test('whoever wants to be a friend is counted at once, until the person has look
   const maureen = (query: string, variables = {}) => control('as', { handle: 'maureen', query, variables });
   const { data } = await maureen('{ user { profiles { id } } }');
   const input = { profileId: data.user.profiles[0].id, friendProfileId: 1001 };
+  // The phone's clock is behind.
+  await control('clock', { milliseconds: 60_000 });
   await maureen('mutation ($input: AddFriendInput!) { addFriend(input: $input) { __typename } }', { input });
 
   await expect(tab(page, 'Activity, 1 new')).toBeVisible();

@@ -184,6 +184,18 @@ test('messages written offline arrive once and in order, even when an answer was
 
 const isMessage = (request: Parameters<typeof fetch>) => request[1]?.method === 'PUT';
 
+test('a message that has arrived counts as sent, also if its answers are lost', async () => {
+  const { client } = await connect(RAVI);
+  const channel = await open(client);
+  globalThis.fetch = async (...request) => {
+    const answer = await nodeFetch(...request);
+    if (isMessage(request)) throw new TypeError('Network request failed');
+    return answer;
+  };
+  await channel.sendMessage({ text: 'Hey' });
+  expect(channel.state.messages.at(-1)).toMatchObject({ text: 'Hey', status: 'received' });
+});
+
 test('after a long time offline, one more failure holds a message up for a moment only', async () => {
   const { client } = await connect(RAVI);
   const channel = await open(client);

@@ -50,7 +50,8 @@ export function useChannelList(query: ChannelListQuery, holder?: PrimitiveAtom<C
     read: {
       data: channels,
       error: state.error,
-      isPending: channels.length === 0 && !isCurrent,
+      // An emptied list may go on below what it had loaded.
+      isPending: channels.length === 0 && (!isCurrent || state.isLoadingNextPage),
       refetch: reloadList,
     },
   };

@@ -9,11 +9,14 @@ import { useAppReopened } from '#/hooks/app-state/useAppState';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { LastActivityTabCountsRefetchedTimestampAtom } from '#/states/Navigation/activityAtoms';
 
+const DAY_MS = 24 * 60 * 60 * 1000;
+
 async function fetchCounts(profileId: number) {
   const dateFrom = AppAtomStore.get(LastActivityTabCountsRefetchedTimestampAtom);
   // Before the first visit it is only the time of this start, which the next one has to know.
   AppAtomStore.set(LastActivityTabCountsRefetchedTimestampAtom, dateFrom);
-  const dateTo = new Date().toISOString();
+  // Nothing comes later than now, and the phone's clock may be behind.
+  const dateTo = new Date(Date.now() + DAY_MS).toISOString();
   const variables = { profileId, dateFrom, dateTo, status: FriendshipStatus.PENDING };
   const { profile } = await obluneFetch(ActivityTabCountsDocument, variables)();
   return { ...profile, dateFrom };

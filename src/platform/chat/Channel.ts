@@ -288,7 +288,8 @@ export class Channel implements ChatChannel {
   private async deliver(id: string, written: MessageDraft | Promise<MessageDraft>) {
     if (!this.drafts.has(id)) return;
     this.keep(id, 'sending');
-    const isWanted = () => !this.takenBack.has(id);
+    // It may also have arrived, and only its answer be lost.
+    const isWanted = () => this.drafts.has(id);
     const upload = async () => this.changePictures(id, await written, (file) => this.upload(file, isWanted));
     const uploaded = upload();
     // Its turn may come after it has failed.
@@ -305,7 +306,7 @@ export class Channel implements ChatChannel {
         message = await this.inTurn(send);
       }
       this.forget(id);
-      if (!message || !isWanted()) return;
+      if (!message || this.takenBack.has(id)) return;
       const isKnown = this.state.messages.some((one) => one.id === id && isReceived(one));
       if (!isKnown)
         this.set({ ...this.state, messages: putMessages(this.state.messages, [cleanMessage(message)]) });
