@@ -44,6 +44,20 @@ test('a signed-in start records its milestones in order, and a reload keeps the 
     .toEqual(milestones);
 });
 
+test('a malformed count of notifications takes nothing else away', async ({ page }) => {
+  await page.route('**/api/graphql', (route) =>
+    route.request().postData()?.includes('query GetProfileMessagesTotals')
+      ? route.fulfill({ json: { data: { totals: null } } })
+      : route.continue(),
+  );
+  const counted = page.waitForResponse((answer) =>
+    Boolean(answer.request().postData()?.includes('query GetProfileMessagesTotals')),
+  );
+  await signIn(page, LISTENER);
+  await counted;
+  await expect(feed(page)).toBeVisible();
+});
+
 test('maintenance replaces the screens, at the start and later, and gives them back', async ({
   page,
   control,

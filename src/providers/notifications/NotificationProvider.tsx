@@ -34,7 +34,11 @@ export function NotificationProvider({ children }: PropsWithChildren) {
 
   const counted = { profileId: profileId ?? 0 };
   const queryKey = operationKey('GetProfileMessagesTotals', counted);
-  const { data } = useGetProfileMessagesTotalsQuery(counted, { enabled: profileId !== undefined });
+  const { data: hasUnseenNotification = false } = useGetProfileMessagesTotalsQuery(counted, {
+    enabled: profileId !== undefined,
+    // Nothing above catches what a malformed answer would throw here.
+    select: ({ totals }) => totals.new > 0,
+  });
   const lookForNews = () => void queryClient.invalidateQueries({ queryKey });
   useAppReopened(lookForNews);
 
@@ -85,11 +89,7 @@ export function NotificationProvider({ children }: PropsWithChildren) {
 
   return (
     <NotificationContext
-      value={{
-        hasUnseenNotification: !!data?.totals.new,
-        clearUnseenNotification,
-        requestNotificationsPermission,
-      }}
+      value={{ hasUnseenNotification, clearUnseenNotification, requestNotificationsPermission }}
     >
       {children}
     </NotificationContext>

@@ -283,7 +283,9 @@ describe('a GraphQL answer', () => {
       { type: 'Unexpected', context: { field: 'blockProfile' } },
     ],
     ['errors without data', { errors: [BUSINESS, UNAUTHORIZED] }, { type: 'ChatChannel_Deleted' }],
+    ['errors without the field', { data: {}, errors: [BUSINESS] }, { type: 'ChatChannel_Deleted' }],
     ['nothing at all', {}, { message: 'GraphQL request completed with no data or errors.' }],
+    ['no field', { data: {} }, { message: 'GraphQL request completed with no data or errors.' }],
   ])('fails for %s', async (_name, body, error) => {
     backend = ({ path }) => ({
       body: path === '/graphql' ? body : { accessToken: 'new', refreshToken: 'refresh-2' },

@@ -200,7 +200,8 @@ class ObluneClientClass {
 
   private async readGraphqlAnswer<Data>(answer: GraphqlAnswer<Data> | null, query: string): Promise<Data> {
     const { data, errors } = answer ?? {};
-    if (data === undefined || data === null) {
+    // Whatever is asked for is there, be it as null.
+    if (!data || Object.keys(data).length === 0) {
       if (errors) return this.handleGraphqlResponseErrors(errors, query);
       throw new GraphqlEmptyAnswerError();
     }
