@@ -1,5 +1,7 @@
 import 'tsx/cjs';
 
+import { relative, resolve } from 'node:path';
+
 import type { ExpoConfig } from 'expo/config';
 
 import { buildSettings } from './settings';
@@ -46,16 +48,14 @@ const firebasePlugins = OBLUNE_GOOGLE_SERVICES_FILE
 /** Sends the source maps along with each build, so that monitoring shows readable stack traces. */
 const sourceMapPlugins = DATADOG_API_KEY ? ['expo-datadog'] : [];
 
-if (OBLUNE_UPDATES_URL && !OBLUNE_UPDATES_CERTIFICATE)
-  throw new Error(
-    'OBLUNE_UPDATES_URL needs OBLUNE_UPDATES_CERTIFICATE: the app only runs updates that are signed.',
-  );
-
-const updates: ExpoConfig['updates'] = {
-  url: OBLUNE_UPDATES_URL,
-  codeSigningCertificate: OBLUNE_UPDATES_CERTIFICATE,
-  codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
-};
+const updates: ExpoConfig['updates'] = OBLUNE_UPDATES_CERTIFICATE
+  ? {
+      url: OBLUNE_UPDATES_URL,
+      // Expo only takes a path from here.
+      codeSigningCertificate: relative(__dirname, resolve(__dirname, OBLUNE_UPDATES_CERTIFICATE)),
+      codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
+    }
+  : { enabled: false };
 
 const config: ExpoConfig = {
   name: 'Oblune',
@@ -69,7 +69,7 @@ const config: ExpoConfig = {
   platforms: ['android', 'web'],
   // New code must only reach builds whose native part it was made for.
   runtimeVersion: { policy: 'appVersion' },
-  updates: OBLUNE_UPDATES_URL ? updates : { enabled: false },
+  updates,
   android: {
     package: settings.constants.APPS_FLYER_ANDROID_APP_ID,
     versionCode: settings.versionCode,

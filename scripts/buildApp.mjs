@@ -2,4 +2,6 @@ import { buildWeb } from './build.mjs';
 import { ensurePackages } from './setup.mjs';
 
 await ensurePackages();
-buildWeb(process.argv[2]);
+const folder = process.argv[2] ?? 'dist/web';
+buildWeb(folder);
+console.log(`The web app is in ${folder}.`);

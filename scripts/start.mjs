@@ -4,6 +4,9 @@ import { randomBytes } from 'node:crypto';
 import { buildWeb } from './build.mjs';
 import { ensurePackages, findPort } from './setup.mjs';
 
+// A release's shell names another, whose app would talk to the company's backend.
+process.env.OBLUNE_ENVIRONMENT = 'development';
+
 // The backend looks as well, but only once everything is installed and built.
 await findPort();
 await ensurePackages();

@@ -10,6 +10,9 @@ const step = (name, action) => {
   console.log(`  ${((Date.now() - start) / 1000).toFixed(1)} s`);
 };
 
+// The walks use the development app, also in a release's shell.
+process.env.OBLUNE_ENVIRONMENT = 'development';
+
 await ensurePackages();
 const chromium = ensureChromium();
 

@@ -78,15 +78,10 @@ test('with Google’s file and keys, their build steps are there, and updates ha
     OBLUNE_GOOGLE_SERVICES_FILE: './google-services.json',
     DATADOG_API_KEY: 'key',
     OBLUNE_UPDATES_URL: 'https://updates.oblune.test',
-    OBLUNE_UPDATES_CERTIFICATE: './google-services.json',
+    OBLUNE_UPDATES_CERTIFICATE: join(ROOT, 'package.json'),
   });
   for (const plugin of ['com.google.gms.google-services', 'com.google.firebase.crashlytics'])
     expect(gradle).toContain(`apply plugin: '${plugin}'`);
   expect(gradle).toContain('datadog-sourcemaps.gradle');
   expect(manifest).toContain('expo.modules.updates.CODE_SIGNING_CERTIFICATE');
-}, 180_000);
-
-test('nobody builds an app that would run any update', async () => {
-  const building = makeProject({ OBLUNE_UPDATES_URL: 'https://updates.oblune.test' });
-  await expect(building).rejects.toThrow('OBLUNE_UPDATES_CERTIFICATE');
 }, 180_000);

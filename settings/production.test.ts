@@ -20,9 +20,12 @@ test('a release sets each value by its name', () => {
     OBLUNE_API_HOST: 'https://api.example.com',
     OBLUNE_OPTIMIZED_MEDIA_BASE_URL: 'https://media.example.com/?size=any&url',
     OBLUNE_DATADOG_CLIENT_TOKEN: 'token',
+    OBLUNE_DATADOG_APPLICATION_ID: 'application',
     OBLUNE_DATADOG_FIRST_PARTY_HOSTS: 'api.example.com,staging.example.com',
     OBLUNE_SPOTIFY_PLAYER_URL: 'https://player.example.com',
-    OBLUNE_APP_LOVIN_ANDROID_MREC_AD_UNIT_ID: 'mrec',
+    OBLUNE_APP_LOVIN_ANDROID_INTERSTITIAL_AD_UNIT_ID: 'interstitial',
+    OBLUNE_APP_ID: 'com.example.oblune',
+    OBLUNE_REPEATS_CHANGES: 'true',
     OBLUNE_VERSION_CODE: '12',
   });
   expect(constants).toMatchObject({
@@ -30,16 +33,23 @@ test('a release sets each value by its name', () => {
     OBLUNE_API_HOST: 'https://api.example.com',
     DATADOG_ENV: 'staging',
     DATADOG_ENABLED: true,
+    APPS_FLYER_ANDROID_APP_ID: 'com.example.oblune',
   });
   expect(services.DATADOG_FIRST_PARTY_HOSTS).toEqual(['api.example.com', 'staging.example.com']);
   expect(services.spotifyPlayerUrl).toBe('https://player.example.com');
-  expect(extras).toMatchObject({ appLovinAndroidMRECAdUnitId: 'mrec', versionCode: 12 });
+  expect(extras).toMatchObject({
+    appLovinAndroidInterstitialAdUnitId: 'interstitial',
+    repeatsChanges: true,
+    versionCode: 12,
+  });
 });
 
 test.each([
   ['OBLUNE_VERSION_CODE', '1.2', 'a whole number above 0'],
   ['OBLUNE_VERSION_CODE', '0', 'a whole number above 0'],
   ['OBLUNE_VERSION_CODE', '-3', 'a whole number above 0'],
+  ['OBLUNE_REPEATS_CHANGES', 'TRUE', 'true or false'],
+  ['OBLUNE_GOOGLE_SERVICES_FILE', './no-such-file.json', 'the path of an existing file'],
   ['OBLUNE_API_HOST', 'api.example.com', 'an address that begins with https://'],
   ['OBLUNE_API_HOST', 'http://localhost.example.com', 'an address that begins with https://'],
   ['OBLUNE_CHAT_URL', 'wss://chat.example.com', 'an address that begins with https://'],
@@ -65,6 +75,21 @@ test('a release names all that it lacks', () => {
   expect(() => fromEnvironment('production', { ...others, OBLUNE_CHAT_URL: '' })).toThrow(
     'A release needs OBLUNE_API_HOST, OBLUNE_CHAT_URL:',
   );
+});
+
+test.each([
+  [
+    { OBLUNE_APPLOVIN_SDK_KEY: 'key' },
+    'OBLUNE_APPLOVIN_SDK_KEY also needs OBLUNE_APP_LOVIN_ANDROID_REWARDED_',
+  ],
+  [
+    { OBLUNE_UPDATES_URL: 'https://example.com' },
+    'OBLUNE_UPDATES_URL also needs OBLUNE_UPDATES_CERTIFICATE:',
+  ],
+  [{ OBLUNE_SPOTFIY_CLIENT_ID: 'id' }, 'There is no setting OBLUNE_SPOTFIY_CLIENT_ID:'],
+  [{ OBLUNE_API_URL: 'https://example.com' }, 'There is no setting OBLUNE_API_URL:'],
+])('a release is refused with half a service or an unknown name: %j', (variables, message) => {
+  expect(() => fromEnvironment('production', { ...needed, ...variables })).toThrow(message);
 });
 
 test.each(['Staging', 'prod', ''])('no build is made for the environment "%s"', (environment) => {

@@ -1,12 +1,14 @@
+import { existsSync } from 'node:fs';
+import { resolve } from 'node:path';
+
 import { version } from '../package.json';
 import { development } from './development';
-import type { BuildConstants, ServiceSettings, Settings } from './types';
+import type { AppExtras, BuildConstants, ServiceSettings, Settings } from './types';
 
 type Variables = Record<string, string | undefined>;
 
 /** What is the same for every release. */
 const KNOWN: Partial<BuildConstants & ServiceSettings> = {
-  APPS_FLYER_ANDROID_APP_ID: development.constants.APPS_FLYER_ANDROID_APP_ID,
   SPOTIFY_CALLBACK_HOST: development.constants.SPOTIFY_CALLBACK_HOST,
   stackTracesBundleName: development.services.stackTracesBundleName,
   adNetworkDomain: 'applovin.com',
@@ -29,9 +31,44 @@ export const NEEDED = [
   'OBLUNE_STREAMIO_APP_ID',
 ];
 
+/** With only some of a row, its service would be offered and not work. */
+const TOGETHER = [
+  ['OBLUNE_DATADOG_CLIENT_TOKEN', 'OBLUNE_DATADOG_APPLICATION_ID'],
+  ['OBLUNE_RUDDER_STACK_WRITE_KEY', 'OBLUNE_RUDDER_STACK_DATA_PLANE_URL'],
+  ['OBLUNE_APPS_FLYER_DEV_KEY', 'OBLUNE_BASE_LISTEN_DEEPLINK_DOMAIN', 'OBLUNE_BASE_REFER_DEEPLINK_DOMAIN'],
+  [
+    'OBLUNE_APPLOVIN_SDK_KEY',
+    'OBLUNE_APP_LOVIN_ANDROID_REWARDED_AD_UNIT_ID',
+    'OBLUNE_APP_LOVIN_ANDROID_NATIVE_AD_UNIT_ID',
+    'OBLUNE_APP_LOVIN_ANDROID_MREC_AD_UNIT_ID',
+  ],
+  // The app only runs updates that are signed.
+  ['OBLUNE_UPDATES_URL', 'OBLUNE_UPDATES_CERTIFICATE'],
+];
+
+/** Variables that aren't named like a setting. The last ones are for development. */
+const OTHERS = [
+  'OBLUNE_ENVIRONMENT',
+  'OBLUNE_APP_ID',
+  'OBLUNE_DATADOG_ENABLED',
+  'OBLUNE_GOOGLE_SERVICES_FILE',
+  'OBLUNE_UPDATES_URL',
+  'OBLUNE_UPDATES_CERTIFICATE',
+  'OBLUNE_DEV_SERVER',
+  'OBLUNE_GALLERY',
+  'OBLUNE_PHONE',
+  'OBLUNE_ROOT_COMPONENT',
+  'OBLUNE_TOKEN_SECRET',
+  'OBLUNE_WEB',
+];
+
+const isFile = { test: (path: string) => existsSync(resolve(__dirname, '..', path)) };
+
 /** What would otherwise fail only once somebody uses the app. */
-const FORMS: [variable: RegExp, form: RegExp, inWords: string][] = [
+const FORMS: [variable: RegExp, form: { test(text: string): boolean }, inWords: string][] = [
   [/_VERSION_CODE$/, /^[1-9]\d*$/, 'a whole number above 0'],
+  [/_ENABLED$|_DEBUG_MODE$|_REPEATS_CHANGES$/, /^(true|false)$/, 'true or false'],
+  [/_FILE$|_CERTIFICATE$/, isFile, 'the path of an existing file'],
   // Only the machine itself is reached without a certificate.
   [
     /_URL$|_API_HOST$/,
@@ -52,38 +89,55 @@ export function fromEnvironment(environment: string, variables: Variables): Sett
     throw new Error(
       `OBLUNE_ENVIRONMENT is "${environment}", and has to be development, staging or production.`,
     );
-  const missing = NEEDED.filter((variable) => !variables[variable]);
-  if (missing.length > 0) throw new Error(`A release needs ${missing.join(', ')}: see README.md.`);
+  const given = Object.keys(variables).filter((name) => name.startsWith('OBLUNE_') && variables[name]);
+  refuseFaults(given, variables);
 
+  const ENVIRONMENT = isStaging ? 'staging' : 'prod';
+  const decided: Partial<BuildConstants & AppExtras> = {
+    ENVIRONMENT,
+    DATADOG_ENV: ENVIRONMENT,
+    DATADOG_ENABLED: variables.OBLUNE_DATADOG_ENABLED !== 'false' && !!variables.OBLUNE_DATADOG_CLIENT_TOKEN,
+    LOGS_LEVEL: 'info',
+    APPS_FLYER_ANDROID_APP_ID: variables.OBLUNE_APP_ID || development.constants.APPS_FLYER_ANDROID_APP_ID,
+    APP_VERSION: version,
+    isPROD: !isStaging,
+    isSTAGING: isStaging,
+    isDEV: false,
+    obluneApiUrl: variables.OBLUNE_API_HOST,
+  };
+  const unread = new Set(given.filter((variable) => !OTHERS.includes(variable)));
   const read = (name: string, example: unknown) => {
+    if (name in decided) return decided[name as keyof typeof decided];
     const variable = variableName(name);
+    unread.delete(variable);
     const text = variables[variable];
-    const fault = FORMS.find(([named, form]) => text && named.test(variable) && !form.test(text));
-    if (fault) throw new Error(`${variable} is "${text}", and has to be ${fault[2]}.`);
     return text ? typed(text, example) : (KNOWN[name as keyof typeof KNOWN] ?? typed('', example));
   };
   const fill = <Group extends object>(group: Group): Group =>
     Object.fromEntries(Object.entries(group).map(([name, example]) => [name, read(name, example)])) as Group;
 
   const { constants, services, ...extras } = development;
-  const filled = fill(services);
-  const ENVIRONMENT = isStaging ? 'staging' : 'prod';
-  return {
-    ...fill(extras),
-    obluneApiUrl: variables.OBLUNE_API_HOST!,
-    constants: {
-      ...fill(constants),
-      ENVIRONMENT,
-      DATADOG_ENV: ENVIRONMENT,
-      DATADOG_ENABLED: variables.OBLUNE_DATADOG_ENABLED !== 'false' && filled.DATADOG_CLIENT_TOKEN !== '',
-      LOGS_LEVEL: 'info',
-    },
-    services: filled,
-    APP_VERSION: version,
-    isPROD: !isStaging,
-    isSTAGING: isStaging,
-    isDEV: false,
-  };
+  const settings = { ...fill(extras), constants: fill(constants), services: fill(services) };
+  if (unread.size > 0)
+    throw new Error(`There is no setting ${[...unread].join(', ')}: see settings/types.ts.`);
+  return settings;
+}
+
+function refuseFaults(given: string[], variables: Variables) {
+  const missingOf = (row: string[]) => row.filter((variable) => !given.includes(variable));
+  const missing = missingOf(NEEDED);
+  if (missing.length > 0) throw new Error(`A release needs ${missing.join(', ')}: see README.md.`);
+
+  for (const row of TOGETHER) {
+    const first = row.find((variable) => given.includes(variable));
+    if (first && missingOf(row).length > 0)
+      throw new Error(`${first} also needs ${missingOf(row).join(', ')}: see README.md.`);
+  }
+  for (const variable of given) {
+    const text = variables[variable]!;
+    const fault = FORMS.find(([named, form]) => named.test(variable) && !form.test(text));
+    if (fault) throw new Error(`${variable} is "${text}", and has to be ${fault[2]}.`);
+  }
 }
 
 function variableName(setting: string) {

@@ -36,6 +36,8 @@ export function createReleaseSettings(release: Start['release']) {
     OBLUNE_APPS_FLYER_DEV_KEY: 'attribution-key',
     OBLUNE_APPLOVIN_SDK_KEY: 'ads-key',
     OBLUNE_APP_LOVIN_ANDROID_REWARDED_AD_UNIT_ID: 'rewarded',
+    OBLUNE_APP_LOVIN_ANDROID_NATIVE_AD_UNIT_ID: 'native',
+    OBLUNE_APP_LOVIN_ANDROID_MREC_AD_UNIT_ID: 'mrec',
     OBLUNE_GOOGLE_WEB_API_CLIENT_ID: 'google-client',
     OBLUNE_SPOTIFY_CLIENT_ID: constants.SPOTIFY_CLIENT_ID,
   });

@@ -37,11 +37,17 @@ export function ResetPasswordScreen({ route }: ScreenProps<'ResetPassword'>) {
       submitError={form.errors.email ? t('common.errors.notValidLink') : form.submitError}
     >
       <>
-        <AuthFormSecureTextInput {...form.inputProps('newPassword')} autoComplete="new-password" />
+        <AuthFormSecureTextInput
+          {...form.inputProps('newPassword')}
+          autoComplete="new-password"
+          returnKeyType="next"
+        />
         <AuthFormSecureTextInput
           {...form.inputProps('repeatNewPassword')}
           error={difference ?? form.errors.repeatNewPassword}
           autoComplete="new-password"
+          returnKeyType="done"
+          onSubmitEditing={isReady ? form.submit : undefined}
         />
       </>
     </AuthFormContainer>

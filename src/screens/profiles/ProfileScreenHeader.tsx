@@ -10,6 +10,7 @@ import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useBlockStatus } from '#/hooks/profiles/useBlockStatus';
 import { useProfileGlobalActions } from '#/hooks/profiles/useProfileGlobalActions';
+import { canMakeLinks } from '#/hooks/sharing/makeContentLink';
 import { useGenerateAndShareLink } from '#/hooks/sharing/useGenerateAndShareLink';
 import { useThemedActionSheet } from '#/hooks/sheets/useThemedActionSheet';
 import { navigateToShare } from '#/navigation/navigateTo';
@@ -95,7 +96,10 @@ export function ProfileScreenHeader({
         },
       { label: t('profile.actions.share.label'), run: share },
       // `copyLink` reports failures itself.
-      { label: t('profile.actions.copy.label'), run: () => content && copyLink(content).catch(() => {}) },
+      canMakeLinks && {
+        label: t('profile.actions.copy.label'),
+        run: () => content && copyLink(content).catch(() => {}),
+      },
       isPrivateProfile && {
         label: t('profile.actions.settings.label'),
         run: () => openOverTabs('Settings'),
