@@ -65,17 +65,23 @@ export function returnPost(request: FeedPostRequest, id: string) {
   fillForm(request.form);
 }
 
-/** The post that has come back to the form, if it is sent again unchanged. Its video hasn't come back with it. */
+/** Without the video, which doesn't come back to the form. */
+const isSame = (one: FeedPostRequest, other: FeedPostRequest) =>
+  JSON.stringify({ ...one, video: undefined }) === JSON.stringify({ ...other, video: undefined });
+
+/** The post that has come back to the form, if it is sent again unchanged. */
 function findUnchanged(request: FeedPostRequest) {
   const returned = findInForm(request.form);
-  const [before, now] = [returned?.body, request].map((one) => JSON.stringify({ ...one, video: undefined }));
-  return before === now ? returned : undefined;
+  return returned && isSame(returned.body, request) ? returned : undefined;
 }
 
-export function isPostedAgain(request: FeedPostRequest) {
-  const returned = findUnchanged(request);
-  return returned !== undefined && !goesByItself(returned);
-}
+/** An equal one may be there, and would be there twice. */
+export const isPostedAgain = (request: FeedPostRequest) =>
+  [...keptOf('returned-post'), ...keptOf('post')].some(
+    (earlier) =>
+      !goesByItself(earlier) &&
+      isSame('request' in earlier.body ? earlier.body.request : earlier.body, request),
+  );
 
 /** Returns the id of the post, which is an earlier one's if it has come back and is sent again unchanged. */
 export function keepPost(request: FeedPostRequest) {

@@ -1,6 +1,6 @@
 import { onlineManager } from '@tanstack/react-query';
 
-import { GraphqlRequestError, ObluneHttpError } from '#/api/oblune/oblune-client/errors';
+import { ObluneHttpError } from '#/api/oblune/oblune-client/errors';
 import { ObluneClient } from '#/api/oblune/oblune-client/ObluneClient';
 import { queryClient } from '#/core/query/queryClient';
 import { GetRecommendedFeedPostsKey } from '#/core/query/queryKeys';
@@ -24,6 +24,7 @@ import type { FeedPostRequest } from '#/transformers/feed/types';
 import { createFeedPostQueue } from './createFeedPostQueue';
 
 jest.mock('#/hooks/media-upload/mediaUpload', () => ({ createMediaUpload: jest.fn() }));
+jest.mock('#/services/changes/waitToSendAgain');
 jest.mock('#/services/toast/systemToasts');
 jest.mock('#/services/changes/waitToSendAgain');
 jest.mock('#/services/changes/confirmAgain', () => ({ confirmAgain: jest.fn() }));
@@ -57,7 +58,7 @@ const deletedIds = new Set<unknown>();
 let beforeAnswer: (() => Promise<void>) | undefined;
 /** Nobody knows whether the post was made. */
 const breakDown = async () => {
-  throw new GraphqlRequestError({ message: 'Something went wrong' });
+  throw new Error('Network Error');
 };
 jest.spyOn(ObluneClient, 'graphqlPrivate').mockImplementation((_document, variables, options) => async () => {
   requestIds.push(options?.headers?.['Idempotency-Key']);
@@ -291,6 +292,8 @@ describe('where the backend doesn’t know a post that comes again', () => {
     uploads[0]!.settle({ status: 'success', assetUrl: 'A' });
     await settled();
     const id = keptOf('post')[0]?.id;
+    // Also while it still waits.
+    expect(isPostedAgain(film)).toBe(true);
     queue.dismiss();
     expect([isPostedAgain(film), isPostedAgain(post('other')), keepPost(film) === id]).toEqual([
       true,

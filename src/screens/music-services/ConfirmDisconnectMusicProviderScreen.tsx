@@ -6,6 +6,7 @@ import { ObluneTabButton } from '#/components/buttons/ObluneTabButton';
 import { Icon } from '#/components/icons/Icon';
 import { getDspProviderUi } from '#/components/music-services/dspProviderUi';
 import { OBText } from '#/components/text/OBText';
+import { isUntold } from '#/core/session/currentSession';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useGoBack } from '#/hooks/navigation/useGoBack';
@@ -30,7 +31,9 @@ export function ConfirmDisconnectMusicProviderScreen({ route }: Props) {
   }, [isKnown, goBack]);
   if (!ui) return null;
 
-  const disconnect = () => mutateAsync({ input: { provider } }).then(goBack, () => {}); // The person has been told.
+  // Whoever hasn't been told why it failed sees how it stands.
+  const disconnect = () =>
+    mutateAsync({ input: { provider } }).then(goBack, (error: unknown) => isUntold(error) && goBack());
 
   return (
     <View style={[styles.screen, verticalInset]}>

@@ -208,17 +208,17 @@ describe('where the backend doesn’t know a change that comes again,', () => {
   });
 
   test.each([
-    ['with a lost answer is in doubt', true],
-    ['without a connection isn’t', false],
-  ])('what was sent %s', async (_case, isOnline) => {
+    ['with a lost answer is in doubt', true, lost, true],
+    ['without a connection isn’t', false, lost, false],
+    ['to a backend that says that it failed isn’t', true, backendError, false],
+  ])('what was sent %s', async (_case, isOnline, end, isUnclear) => {
     const { add, answers } = start();
     onlineManager.setOnline(isOnline);
-    const letter = String(isOnline);
-    const made = add(letter, { onlyByPress: true }).catch(String);
+    const made = add('a', { onlyByPress: true }).catch(String);
     await settle();
-    answers[letter]!(lost);
+    answers.a!(end);
     await made;
-    expect(isInDoubt({ of: 'wall', input: { letter } })).toBe(isOnline);
+    expect(isInDoubt({ of: 'wall', input: { letter: 'a' } })).toBe(isUnclear);
   });
 });
 

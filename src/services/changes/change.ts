@@ -13,6 +13,7 @@ import {
   currentSession,
   GivenUpError,
   isCurrentSession,
+  isUntold,
   SessionEndedError,
 } from '#/core/session/currentSession';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
@@ -195,6 +196,9 @@ async function settleDoubt<Answer>(what: Change<Answer>, session: number, queue:
   return look();
 }
 
+/** It wasn't made, whatever became of earlier tries: the backend has said so, or never got it. */
+const isUnmade = (error: unknown) => isTurnedAway(error) || (isAnswer(error) && !isUntold(error));
+
 async function sendOnce<Answer>(what: Change<Answer>, session: number, queue: Queue, kept?: Kept) {
   // It may have waited for others until somebody else had signed in.
   assertSession(session);
@@ -210,7 +214,7 @@ async function sendOnce<Answer>(what: Change<Answer>, session: number, queue: Qu
     try {
       return await what.send({ requestId, session });
     } catch (error) {
-      if (isFinalRefusal(error) || isTurnedAway(error)) takeBack?.();
+      if (isUnmade(error)) takeBack?.();
       throw error;
     }
   };
@@ -251,7 +255,7 @@ async function sendOnce<Answer>(what: Change<Answer>, session: number, queue: Qu
   try {
     const isRepeated = what.isRepeatable || (!what.onlyByPress && repeatsChanges());
     const answer = await send().catch((error) => {
-      if (what.findOut && !isRepeated && !isFinalRefusal(error)) return find(what.findOut, error);
+      if (what.findOut && isOnline && !isRepeated && !isFinalRefusal(error)) return find(what.findOut, error);
       if (isRepeated && !isAnswer(error)) return repeat();
       throw error;
     });
@@ -261,8 +265,8 @@ async function sendOnce<Answer>(what: Change<Answer>, session: number, queue: Qu
     else finish();
     return answer;
   } catch (error) {
-    const isUnmade = isFirst && (!isOnline || isTurnedAway(error));
-    if (isFinalRefusal(error) || (isUnmade && !repeatsChanges())) release();
+    const wasNeverMade = isFirst && (!isOnline || isUnmade(error));
+    if (isFinalRefusal(error) || (wasNeverMade && !repeatsChanges())) release();
     throw error;
   }
 }

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 
+import { isUntold } from '#/core/session/currentSession';
 import { useGoBack } from '#/hooks/navigation/useGoBack';
 import type { TrackItem } from '#/transformers/item/types';
 
@@ -17,7 +18,9 @@ export function usePick(hang: (item: TrackItem) => Promise<void>, onHung?: (item
       await hang(item);
       goBack();
       onHung?.(item);
-    } catch {
+    } catch (error) {
+      // The wall shows how it stands.
+      if (isUntold(error)) return goBack();
       isPicking.current = false;
       setPicked(undefined);
     }

@@ -4,6 +4,7 @@ import {
   ChatChannelShareItemDocument,
   ChatChannelShareProfileDocument,
 } from '#/api/oblune/graphql/generated';
+import { isAnswer } from '#/api/oblune/oblune-client/errors';
 import { getTranslation } from '#/localization/translator';
 import type { ShareContent } from '#/navigation/routes';
 import { change, operation } from '#/services/changes/change';
@@ -40,6 +41,7 @@ export async function shareInChatChannel(
     of: `shares of ${contentVariant}`,
     ...operation<unknown, object>(document, { input }),
     draft: sharedMessageDraft(content),
-    failure: getTranslation(`share.failed.${contentVariant}`),
+    // Without an answer, it may have worked.
+    failure: (error) => (isAnswer(error) ? getTranslation(`share.failed.${contentVariant}`) : undefined),
   });
 }
