@@ -173,7 +173,7 @@ test.describe('where the backend doesn’t know a change that comes again', () =
     await expect(page.getByText(/went wrong/).last()).toBeVisible();
     for (const answer of ['Cancel', 'Try again']) {
       await writeBlast('Who’s in?')(page, bridge);
-      await expect(page.getByText(/pay twice/)).toBeVisible();
+      await expect(page.getByText('Try again?')).toBeVisible();
       await button(page, answer).click();
     }
     await expect(page.getByText('Blast sent!').last()).toBeVisible({ timeout: 20_000 });

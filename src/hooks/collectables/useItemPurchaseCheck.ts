@@ -13,6 +13,7 @@ import { obluneFetch, type RequestOptions } from '#/api/oblune/oblune-client/obl
 import { LoggerService } from '#/core/logger/LoggerService';
 import { queryClient } from '#/core/query/queryClient';
 import { InvalidateQueryKeys, operationKey } from '#/core/query/queryKeys';
+import { isUntold } from '#/core/session/currentSession';
 import { useBalance } from '#/hooks/credits/useBalance';
 import { useInvalidateQueriesItemPurchased } from '#/hooks/invalidation/useInvalidations';
 import { useLocalization } from '#/hooks/localization/useLocalization';
@@ -74,23 +75,34 @@ export function useItemPurchaseCheck({ itemId, itemReleaseId }: Release) {
   /** What was paid when the first try began, which tells a payment from a further one. */
   const paidBefore = useRef<number>(undefined);
 
-  /** Nothing is paid twice, whatever becomes of the answer. */
+  /** Nothing is paid twice, whatever becomes of the answer. What depends on it has been read again by then. */
   async function collect({ input, send }: ReturnType<typeof operation>) {
     const before = (paidBefore.current ??= state.amountSpent);
-    await change({
-      of,
-      input: { ...input, paidBefore: before },
-      send: (request) => send(request).then(() => true),
-      onlyByPress: true,
-      paysFor: state.status === FreeVinyl ? undefined : `${of} after ${before}`,
-      async findOut({ session }: RequestOptions) {
-        const now = await obluneFetch(CheckProfileItemDocument, { itemId, itemReleaseId }, { session })();
-        const { amountSpent, status } = now.checkProfileItem;
-        return amountSpent > before || (status === Collected && state.status !== Collected) || undefined;
-      },
-      failure: null,
-    });
-    paidBefore.current = undefined;
+    let isSheetLeft = true;
+    try {
+      await change({
+        of,
+        input: { ...input, paidBefore: before },
+        send: (request) => send(request).then(() => true),
+        onlyByPress: true,
+        paysFor: state.status === FreeVinyl ? undefined : `${of} after ${before}`,
+        async findOut({ session }: RequestOptions) {
+          const now = await obluneFetch(CheckProfileItemDocument, { itemId, itemReleaseId }, { session })();
+          const { amountSpent, status } = now.checkProfileItem;
+          return amountSpent > before || (status === Collected && state.status !== Collected) || undefined;
+        },
+        failure: null,
+      });
+      paidBefore.current = undefined;
+    } catch (error) {
+      // Whoever has given it up sees on the sheet how it stands, and decides anew.
+      isSheetLeft = !isUntold(error);
+      if (!isSheetLeft) paidBefore.current = undefined;
+      throw error;
+    } finally {
+      const refreshed = refreshAfterCheckout();
+      if (isSheetLeft) await refreshed;
+    }
   }
 
   const refreshAfterCheckout = async () => {
@@ -122,15 +134,13 @@ export function useItemPurchaseCheck({ itemId, itemReleaseId }: Release) {
     /** What the sheets list: an album's tracks, or the track itself. */
     tracks: isAlbumItem(item) ? item.tracks.map(({ name }) => name) : item ? [item.name] : [],
 
-    /** Never rejects: a payment that failed is a result too. What depends on it has been read again by then. */
+    /** Never rejects: a payment that failed is a result too. */
     async pay(payment: Payment): Promise<PurchaseResult> {
       try {
         if (state.status !== Available && state.status !== SupportMore)
           throw new Error(t('purchase.error.notAvailable'));
         const input = { ...payment, profileId, itemId };
-        await collect(operation(PurchaseItemReleaseDocument, { input }, IN_TIME)).finally(
-          refreshAfterCheckout,
-        );
+        await collect(operation(PurchaseItemReleaseDocument, { input }, IN_TIME));
         return { success: true, itemReleaseId: payment.itemReleaseId };
       } catch (error) {
         return { success: false, reason: (error as Error).message || t('purchase.error.unknown'), error };
@@ -141,7 +151,7 @@ export function useItemPurchaseCheck({ itemId, itemReleaseId }: Release) {
     async claim(claim: Claim) {
       if (state.status !== FreeVinyl) return;
       const input = { itemId, profileId, ...claim };
-      await collect(operation(ClaimFreeItemDocument, { input }, IN_TIME)).finally(refreshAfterCheckout);
+      await collect(operation(ClaimFreeItemDocument, { input }, IN_TIME));
     },
   };
 }

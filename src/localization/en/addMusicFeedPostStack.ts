@@ -57,7 +57,7 @@ export const addMusicFeedPostStack = {
     failedPostTitle: 'Not posted',
     failedPostBody: 'Something went wrong on the way.',
     unclearTitle: 'It may have been posted',
-    unclearBody: 'No answer came back. Have a look first.',
+    unclearBody: 'Something went wrong on the way. Have a look first.',
     videoLost: 'Your video is no longer here. Please add it again.',
     retry: 'Retry',
     cancelConfirm: {

@@ -41,8 +41,7 @@ export const common = {
   },
   again: {
     question: 'Try again?',
-    mayHaveWorked: 'An earlier try may have worked.',
-    mayHavePaid: 'An earlier try may have worked. If it did, you would pay twice.',
+    mayHaveWorked: 'An earlier try may have worked. This one would come on top of it.',
   },
   unsentText: {
     question: 'Discard what you’ve written?',

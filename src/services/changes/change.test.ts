@@ -196,21 +196,28 @@ describe('where the backend doesn’t know a change that comes again,', () => {
     expect([letters(), keptOf('watched-ad')]).toEqual([tries, []]);
   });
 
-  test('a repeat that is refused tells nothing, since the first may have been made', async () => {
+  const banned = new ObluneHttpError({
+    message: 'Banned',
+    extensions: { obluneError: 'E', obluneCode: 'BANNED' },
+  });
+  test.each([
+    ['tells nothing, since the first may have been made', refused, GivenUpError, '-a', true],
+    ['is told with its reason', banned, ObluneHttpError, '-', false],
+  ])('a repeat that is refused %s', async (_case, end, told, shown, isUncertain) => {
     const { add, answers, refresh } = start();
-    const made = add('a', { isRepeatable: true });
-    for (const end of [lost, refused]) {
+    const made = add('a', { isRepeatable: true }).catch((error) => error);
+    for (const answer of [lost, end]) {
       await settle();
-      answers.a!(end);
+      answers.a!(answer);
     }
-    await expect(made).rejects.toThrow(GivenUpError);
-    expect([read(), refresh.mock.calls]).toEqual(['-a', [[true]]]);
+    expect(await made).toBeInstanceOf(told);
+    expect([read(), refresh.mock.calls]).toEqual([shown, [[isUncertain]]]);
   });
 
   test.each([
     ['with a lost answer is in doubt', true, lost, true],
     ['without a connection isn’t', false, lost, false],
-    ['to a backend that says that it failed isn’t', true, backendError, false],
+    ['to a backend that broke down is in doubt', true, backendError, true],
   ])('what was sent %s', async (_case, isOnline, end, isUnclear) => {
     const { add, answers } = start();
     onlineManager.setOnline(isOnline);

@@ -2,7 +2,7 @@ import { onlineManager } from '@tanstack/react-query';
 import { randomUUID } from 'expo-crypto';
 import { atom } from 'jotai';
 
-import { isAnswer, isFinalRefusal, isTurnedAway } from '#/api/oblune/oblune-client/errors';
+import { hasReason, isAnswer, isFinalRefusal, isTurnedAway } from '#/api/oblune/oblune-client/errors';
 import { obluneFetch, type RequestOptions } from '#/api/oblune/oblune-client/obluneFetch';
 import type { GraphqlDocument } from '#/api/oblune/oblune-client/ObluneClient';
 import { LoggerService } from '#/core/logger/LoggerService';
@@ -13,7 +13,6 @@ import {
   currentSession,
   GivenUpError,
   isCurrentSession,
-  isUntold,
   SessionEndedError,
 } from '#/core/session/currentSession';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
@@ -189,15 +188,12 @@ async function settleDoubt<Answer>(what: Change<Answer>, session: number, queue:
   };
   const found = await look();
   if (found !== undefined || (isKnown && Date.now() - doubt.at > LIVES_FOR_MS)) return found;
-  const isWanted = await confirmAgain({ isPaid: Boolean(what.paysFor) });
+  const isWanted = await confirmAgain();
   assertSession(session);
   if (!isWanted) throw new GivenUpError();
   // It may have been made while the question was open.
   return look();
 }
-
-/** It wasn't made, whatever became of earlier tries: the backend has said so, or never got it. */
-const isUnmade = (error: unknown) => isTurnedAway(error) || (isAnswer(error) && !isUntold(error));
 
 async function sendOnce<Answer>(what: Change<Answer>, session: number, queue: Queue, kept?: Kept) {
   // It may have waited for others until somebody else had signed in.
@@ -214,11 +210,12 @@ async function sendOnce<Answer>(what: Change<Answer>, session: number, queue: Qu
     try {
       return await what.send({ requestId, session });
     } catch (error) {
-      if (isUnmade(error)) takeBack?.();
+      if (isFinalRefusal(error) || isTurnedAway(error)) takeBack?.();
       throw error;
     }
   };
   const sentAt = Date.now();
+  let isMissing = false;
 
   async function repeat() {
     const isWorthwhile = (error: unknown) => !isAnswer(error) && Date.now() - sentAt < REPEAT_FOR_MS;
@@ -226,7 +223,8 @@ async function sendOnce<Answer>(what: Change<Answer>, session: number, queue: Qu
       return await askUntilAnswered(send, isWorthwhile, waitToSendAgain);
     } catch (error) {
       // What was made already can't be made again, as a deletion: the first try may have done it.
-      throw isFinalRefusal(error) && !repeatsChanges() ? new GivenUpError() : error;
+      const isBare = isFinalRefusal(error) && !hasReason(error);
+      throw isBare && !repeatsChanges() ? new GivenUpError() : error;
     }
   }
 
@@ -245,6 +243,8 @@ async function sendOnce<Answer>(what: Change<Answer>, session: number, queue: Qu
       return !isFinalRefusal(error) && isCurrentSession(session) && (what.onlyByPress || !isSettled());
     };
     const found = await askUntilAnswered(ask, stayUnclear, waitToSendAgain);
+    // The backend had finished with it by then.
+    isMissing = found === undefined && isAnswer(failure);
     if (found === undefined) throw failure;
     return found;
   }
@@ -265,8 +265,8 @@ async function sendOnce<Answer>(what: Change<Answer>, session: number, queue: Qu
     else finish();
     return answer;
   } catch (error) {
-    const wasNeverMade = isFirst && (!isOnline || isUnmade(error));
-    if (isFinalRefusal(error) || (wasNeverMade && !repeatsChanges())) release();
+    const isUnmade = isFirst && (!isOnline || isTurnedAway(error) || isMissing);
+    if (isFinalRefusal(error) || (isUnmade && !repeatsChanges())) release();
     throw error;
   }
 }

@@ -38,6 +38,9 @@ export interface GraphqlErrorEntry {
   };
 }
 
+/** The code of a change that was answered with `success: false` alone. */
+export const NOT_SUCCESSFUL = 'NOT_SUCCESSFUL';
+
 const Type = ObluneClientErrorType;
 
 const beginsWith = (start: string, then: ObluneClientErrorType, otherwise: ObluneClientErrorType) => {
@@ -163,6 +166,10 @@ export function isGraphqlResponseUnauthorizedError(body: unknown) {
 export function isObluneHttpError(error: unknown): error is ObluneHttpError {
   return (error as ObluneHttpError | null | undefined)?.isObluneHttpError === true;
 }
+
+/** The backend has said why it refused, and not only that it did. */
+export const hasReason = (error: unknown) =>
+  isObluneHttpError(error) && error.obluneCode !== undefined && error.obluneCode !== NOT_SUCCESSFUL;
 
 /** The backend's own word for why it let nobody in. */
 export const reasonOf = (error: unknown): string | undefined =>

@@ -1,6 +1,6 @@
 import { LoggerService } from '#/core/logger/LoggerService';
 import { getTranslation } from '#/localization/translator';
-import { ObluneHttpError } from './errors';
+import { NOT_SUCCESSFUL, ObluneHttpError } from './errors';
 
 /** Refusals that their callers read themselves, because they have words or consequences of their own. */
 const READ_BY_CALLERS = new Set([
@@ -33,7 +33,7 @@ export function assertAccepted(data: object) {
     } else {
       throw new ObluneHttpError({
         message: getTranslation('common.errors.tryAgain'),
-        extensions: { obluneError: 'MutationError', obluneCode: 'NOT_SUCCESSFUL', obluneContext: { field } },
+        extensions: { obluneError: 'MutationError', obluneCode: NOT_SUCCESSFUL, obluneContext: { field } },
       });
     }
   }

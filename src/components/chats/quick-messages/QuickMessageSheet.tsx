@@ -66,7 +66,7 @@ function useSentMessages({ profileId, sourceScreen }: QuickMessageSheetData, onS
   const sendMessage = useSendPrivateChatChannelMessageSafe();
   const [sent, setSent] = useState<readonly SentMessage[]>([]);
   const lastId = useRef(0);
-  const before = useRef<Promise<unknown>>(undefined);
+  const last = useRef<Promise<boolean>>(undefined);
 
   const send = async (text: string, isQuickMessage = false) => {
     const id = ++lastId.current;
@@ -87,9 +87,13 @@ function useSentMessages({ profileId, sourceScreen }: QuickMessageSheetData, onS
           }),
       });
     // The first one begins the conversation that the others go into, once its text has left the field.
-    const sending = before.current ? before.current.then(deliver) : deliver();
-    before.current = sending.then(() => wait(0));
+    const sending = last.current ? last.current.then((isBegun) => isBegun && deliver()) : deliver();
+    const own = sending.finally(() => wait(0));
+    last.current = own;
     const isSent = await sending;
+    void own.then(() => {
+      if (last.current === own) last.current = undefined;
+    });
     if (!isSent) setSent((messages) => messages.filter((message) => message.id !== id));
     return isSent;
   };

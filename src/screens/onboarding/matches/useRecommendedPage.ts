@@ -40,6 +40,8 @@ export function useRecommendedPage() {
   const [greet, isGreeting] = useChange((greeting: Greeting) => ({
     of: 'first greetings',
     ...operation(OnboardingSendInviteDMsDocument, greeting),
+    // Whoever skips this page greets nobody.
+    ...(greeting.profileIds.length > 0 ? { draft: undefined } : { isRepeatable: true }),
   }));
   const bottomSheetRef = useRef<BottomSheetModalHandle<IcebreakerSheetData>>(null);
   const answer = useRef<(greeting?: Greeting) => void>(undefined);
