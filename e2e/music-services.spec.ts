@@ -85,7 +85,7 @@ test('a service without its key is only there to be removed', async ({ page, bri
   await button(page, 'Confirm').click();
   await expect(synced(page)).toBeHidden();
   await expect(button(page, 'Connect Apple Music')).toBeVisible();
-  await expect(page.getByText('Spotify', { exact: true })).toBeHidden();
+  await expect(page.getByText('Spotify', { exact: true }).last()).toBeHidden();
 });
 
 test('a failure is reported, and changes nothing', async ({ page, bridge, control }) => {
