@@ -53,8 +53,10 @@ const CHANGES: [name: string, operation: string, ask: Ask, found?: string | RegE
     'SendStoryReplyMessage',
     async (page) => {
       await page.getByRole('button', { name: /^Jonas/ }).click();
+      // A field that is still coming up would lose the focus, and the stories would go on.
+      await page.getByRole('button', { name: 'Close' }).first().hover();
       await page.getByLabel('Send message...').first().fill('Which synth');
-      await page.getByRole('button', { name: 'Send', exact: true }).first().click();
+      await page.keyboard.press('Enter');
     },
   ],
   [
