@@ -21,7 +21,10 @@ export class SessionEndedError extends Error {
 }
 
 /** Whoever asked has given it up, or sees what has become of it. */
-export class GivenUpError extends SessionEndedError {}
+export class GivenUpError extends SessionEndedError {
+  override name = 'GivenUpError';
+  override message = 'It was given up';
+}
 
 /** There is nothing to tell of such a failure, also if somebody has put it into other words. */
 export const isUntold = (error: unknown): boolean =>

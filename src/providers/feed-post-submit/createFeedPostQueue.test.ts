@@ -24,7 +24,6 @@ import type { FeedPostRequest } from '#/transformers/feed/types';
 import { createFeedPostQueue } from './createFeedPostQueue';
 
 jest.mock('#/hooks/media-upload/mediaUpload', () => ({ createMediaUpload: jest.fn() }));
-jest.mock('#/services/changes/waitToSendAgain');
 jest.mock('#/services/toast/systemToasts');
 jest.mock('#/services/changes/waitToSendAgain');
 jest.mock('#/services/changes/confirmAgain', () => ({ confirmAgain: jest.fn() }));

@@ -241,16 +241,24 @@ describe('what was on its way when the app was closed', () => {
     ['it has been made', 'a', finding('made'), { asked: 0, sent: '' }],
     ['it is made while the question is open', 'a', finding(undefined, 'made'), { asked: 1, sent: '' }],
     ['it isn’t there a minute later', 'a', finding(undefined), { asked: 0, sent: 'a', secondsLater: 61 }],
+    ['the same text, which was free before', 'a', pays, { asked: 1, sent: 'a', wasFree: true }],
     ['the same money for another text', 'b', pays, { asked: 1, sent: 'b' }],
     ['another text that costs nothing', 'b', {}, { asked: 0, sent: 'b' }],
     ['nobody minds whether it is made twice', 'a', { onlyByPress: true }, { asked: 0, sent: 'a' }],
     ['the backend makes it once', 'a', pays, { asked: 0, sent: 'a', repeats: true }],
     ['the backend takes it for another one', 'b', pays, { asked: 1, sent: 'b', repeats: true }],
   ])('%s', async (_case, letter, way, then) => {
-    const { asked, sent, isWanted = true, secondsLater = 1, repeats = false } = then as Record<string, never>;
+    const {
+      asked,
+      sent,
+      isWanted = true,
+      secondsLater = 1,
+      repeats = false,
+      wasFree = false,
+    } = then as Record<string, never>;
     jest.replaceProperty(appInfo.extra, 'repeatsChanges', repeats);
     const { add, answers, letters } = start();
-    claimRequestId('wall {"letter":"a"}', way);
+    claimRequestId('wall {"letter":"a"}', wasFree ? {} : way);
     jest.spyOn(Date, 'now').mockReturnValue(Date.now() + secondsLater * 1000);
     let answerQuestion = (_isWanted: boolean) => {};
     const question = () => new Promise<boolean>((resolve) => (answerQuestion = resolve));
@@ -271,6 +279,18 @@ describe('what was on its way when the app was closed', () => {
     answers.x!();
     expect([jest.mocked(confirmAgain).mock.calls.length, letters().replace('x', '')]).toEqual([asked, sent]);
     expect(keptOf('unanswered-change').length).toBe(isWanted && (letter === 'a' || 'paysFor' in way) ? 0 : 1);
+  });
+
+  test('a refusal of the next try says nothing of it', async () => {
+    jest.replaceProperty(appInfo.extra, 'repeatsChanges', false);
+    jest.mocked(confirmAgain).mockResolvedValue(true);
+    const { add, answers } = start();
+    claimRequestId('wall {"letter":"a"}', pays);
+    const again = add('a', pays).catch(String);
+    await settle();
+    answers.a!(refused);
+    await again;
+    expect(isInDoubt({ of: 'wall', input: { letter: 'a' } })).toBe(true);
   });
 });
 

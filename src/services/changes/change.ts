@@ -161,11 +161,10 @@ const LOOKS_FOR_MS = 5000;
 /** An earlier try that may have been made, if this one would be made besides. */
 function findDoubt(what: Change<unknown>) {
   const { paysFor } = what;
-  if (what.isRepeatable || what.waiting || what.keep || (what.onlyByPress ? !paysFor : repeatsChanges()))
-    return undefined;
+  if (what.isRepeatable || what.waiting || what.keep || (what.onlyByPress && !paysFor)) return undefined;
   const same = findUnanswered(nameOf(what));
-  if (!paysFor) return same;
-  return same && repeatsChanges() ? undefined : findUnansweredPayment(paysFor);
+  if (same) return repeatsChanges() ? undefined : same;
+  return paysFor ? findUnansweredPayment(paysFor) : undefined;
 }
 
 /** What the earlier try has made; nothing if this one is to be sent. */
@@ -265,8 +264,9 @@ async function sendOnce<Answer>(what: Change<Answer>, session: number, queue: Qu
     else finish();
     return answer;
   } catch (error) {
-    const isUnmade = isFirst && (!isOnline || isTurnedAway(error) || isMissing);
-    if (isFinalRefusal(error) || (isUnmade && !repeatsChanges())) release();
+    const isUnmade = isFinalRefusal(error) || !isOnline || isTurnedAway(error) || isMissing;
+    // It says nothing of an earlier try, unless that was the same to the backend.
+    if (repeatsChanges() ? isFinalRefusal(error) : isFirst && isUnmade) release();
     throw error;
   }
 }
@@ -344,8 +344,12 @@ export function change<Answer>(what: Change<Answer>): Promise<Answer> {
     return last.done as Promise<Answer>;
   }
   const done = run(what);
-  queues.get(what.of)!.last = { name, done };
+  const queue = queues.get(what.of)!;
+  queue.last = { name, done };
+  const forget = () => {
+    if (queue.last?.done === done) queue.last = undefined;
+  };
   // Whoever has nothing more to do after a failure needn't catch it.
-  done.catch(() => {});
+  done.then(forget, forget);
   return done;
 }

@@ -34,7 +34,8 @@ function useInviteFriendsPage() {
     await change({
       of: 'first invitations',
       ...operation(OnboardingFriendInvitedDocument, {}),
-      isRepeatable: true,
+      input: { invitedCount },
+      onlyByPress: true,
     });
     setInvitedCount((count) => count + 1);
   };
