@@ -18,6 +18,7 @@ export const collectableCollection = {
   },
   errors: {
     generic: 'Purchase failed',
+    noAnswer: 'No answer came back. Look at your balance before you try again.',
     nothingTaken: 'That didn’t work. Nothing was taken.',
     collectionNotAvailable: 'Sorry, this track is currently not available for collection',
   },

@@ -1,4 +1,9 @@
-import { isFinalRefusal, isObluneHttpError, ObluneClientErrorType } from '#/api/oblune/oblune-client/errors';
+import {
+  isAnswer,
+  isFinalRefusal,
+  isObluneHttpError,
+  ObluneClientErrorType,
+} from '#/api/oblune/oblune-client/errors';
 
 /** Paid streams that one credit is worth, in fifths. */
 const STREAM_FIFTHS = 33;
@@ -8,6 +13,7 @@ export const calculatePaidStreams = (amount: number) => Math.ceil((STREAM_FIFTHS
 
 /** What to say when a checkout has failed. */
 export function toFailureText(error: unknown) {
+  if (!isAnswer(error)) return 'collectableCollection.errors.noAnswer';
   if (!isFinalRefusal(error)) return 'collectableCollection.errors.nothingTaken';
   return isObluneHttpError(error) && error.type === ObluneClientErrorType.Purchase_CollectionNotAvailable
     ? 'collectableCollection.errors.collectionNotAvailable'

@@ -9,13 +9,14 @@ import { openOverTabs } from '#/navigation/openOverTabs';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
 import { runExclusively } from '#/services/collectables/runExclusively';
-import { reportFailure } from '#/services/toast/reportFailure';
+import { reportFailure, withdrawFailure } from '#/services/toast/reportFailure';
 import { showSuccessToast } from '#/services/toast/systemToasts';
 import { ItemErrorMissingImplementation, type AnyItem } from '#/transformers/item/types';
 import { wait } from '#/utils/wait';
 import { toFailureText } from './checkout';
 
 const MIN_PROCESSING_MS = 2500;
+const FAILURE = '[Checkout] It came to nothing';
 
 interface Checkout {
   item: AnyItem;
@@ -63,6 +64,7 @@ export function useBottomSheetCallbackProcessing({
 
   const process = async () => {
     setIsProcessing(true);
+    withdrawFailure(FAILURE);
     const [outcome] = await Promise.allSettled([collect(), wait(MIN_PROCESSING_MS)]);
     setIsProcessing(false);
     if (outcome.status === 'rejected' && isUntold(outcome.reason)) return;
@@ -72,7 +74,7 @@ export function useBottomSheetCallbackProcessing({
     }
     if (outcome.status === 'fulfilled') return;
     const { reason: error } = outcome;
-    reportFailure('[Checkout] It came to nothing', { error }, t(toFailureText(error)));
+    reportFailure(FAILURE, { error }, t(toFailureText(error)));
   };
 
   const bottomSheetProcess = async () => {

@@ -4,7 +4,7 @@ import {
   ChatChannelShareItemDocument,
   ChatChannelShareProfileDocument,
 } from '#/api/oblune/graphql/generated';
-import { isAnswer } from '#/api/oblune/oblune-client/errors';
+import { isFinalRefusal } from '#/api/oblune/oblune-client/errors';
 import { getTranslation } from '#/localization/translator';
 import type { ShareContent } from '#/navigation/routes';
 import { change, operation } from '#/services/changes/change';
@@ -41,7 +41,8 @@ export async function shareInChatChannel(
     of: `shares of ${contentVariant}`,
     ...operation<unknown, object>(document, { input }),
     draft: sharedMessageDraft(content),
-    // Without an answer, it may have worked.
-    failure: (error) => (isAnswer(error) ? getTranslation(`share.failed.${contentVariant}`) : undefined),
+    // Unless it was refused, it may have worked.
+    failure: (error) =>
+      isFinalRefusal(error) ? getTranslation(`share.failed.${contentVariant}`) : undefined,
   });
 }
