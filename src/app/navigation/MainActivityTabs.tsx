@@ -2,15 +2,14 @@ import {
   createMaterialTopTabNavigator,
   type MaterialTopTabBarProps,
 } from '@react-navigation/material-top-tabs';
-import type { ViewStyle } from 'react-native';
 
 import { HeaderActivityIcon } from '#/components/navigation/HeaderActivityIcon';
 import { MainTabScreenHeader } from '#/components/navigation/MainTabScreenHeader';
 import { TopTabBar } from '#/components/navigation/TopTabBar';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useActivityTabCounts } from '#/hooks/notifications/useActivityTabCounts';
-import { layoutPage } from '#/navigation/layoutPage';
 import type { ActivityTabsParamList } from '#/navigation/routes';
+import { STEADY_PAGES } from '#/navigation/steadyPages';
 import { MATERIAL_TOP_TAB_SWIPE_ENABLED } from '#/navigation/tabBarMetrics';
 import { Color } from '#/theme/Color';
 import { formatNumber } from '#/transformers/formatting/numbers';
@@ -21,9 +20,6 @@ const Tabs = createMaterialTopTabNavigator<ActivityTabsParamList>();
 const viewersScreen = lazyScreen(() => import('#/screens/viewers/ViewersScreen'));
 const friendsScreen = lazyScreen(() => import('#/screens/friends/FriendsScreen'));
 
-/** Browsers would scroll to what takes the focus in a page that is still sliding out. */
-const UNMOVED = { overflowX: 'clip', overflowY: 'clip' } as ViewStyle;
-
 const renderTabBar = (props: MaterialTopTabBarProps) => <ActivityTabBar {...props} />;
 
 /** Who has looked at the user's profile, and who wants to be a friend. */
@@ -31,9 +27,8 @@ export function MainActivityTabs() {
   const { t } = useLocalization();
   return (
     <Tabs.Navigator
+      {...STEADY_PAGES}
       tabBar={renderTabBar}
-      screenLayout={layoutPage}
-      style={UNMOVED}
       screenOptions={{
         lazy: true,
         swipeEnabled: MATERIAL_TOP_TAB_SWIPE_ENABLED,

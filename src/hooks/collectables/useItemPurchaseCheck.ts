@@ -78,7 +78,7 @@ export function useItemPurchaseCheck({ itemId, itemReleaseId }: Release) {
   /** Nothing is paid twice, whatever becomes of the answer. What depends on it has been read again by then. */
   async function collect({ input, send }: ReturnType<typeof operation>) {
     const before = (paidBefore.current ??= state.amountSpent);
-    let isSheetLeft = true;
+    let isGivenUp = false;
     try {
       await change({
         of,
@@ -96,12 +96,12 @@ export function useItemPurchaseCheck({ itemId, itemReleaseId }: Release) {
       paidBefore.current = undefined;
     } catch (error) {
       // Whoever has given it up sees on the sheet how it stands, and decides anew.
-      isSheetLeft = !isUntold(error);
-      if (!isSheetLeft) paidBefore.current = undefined;
+      isGivenUp = isUntold(error);
+      if (isGivenUp) paidBefore.current = undefined;
       throw error;
     } finally {
       const refreshed = refreshAfterCheckout();
-      if (isSheetLeft) await refreshed;
+      if (!isGivenUp) await refreshed;
     }
   }
 

@@ -149,13 +149,13 @@ export const isInDoubt = (what: Pick<Change<unknown>, 'of' | 'input'>) =>
 /** Short drops of the connection are over by then. */
 const REPEAT_FOR_MS = 3000;
 
-/** The backend may still be at it when the connection has dropped. Only from then on, what it hasn't made is not made. */
+/** How long to look for it: the backend may still be at it when the connection has dropped. */
 const SETTLED_AFTER_MS = 10_000;
 
-/** No request lives longer: what it hasn't made by then is not made. */
+/** No request lives longer: what isn't there by then wasn't made. */
 const LIVES_FOR_MS = 60_000;
 
-/** How long somebody who pressed waits for that. */
+/** How long somebody who asks again waits until the app has looked. */
 const LOOKS_FOR_MS = 5000;
 
 /** An earlier try that may have been made, if this one would be made besides. */

@@ -66,7 +66,7 @@ function useSentMessages({ profileId, sourceScreen }: QuickMessageSheetData, onS
   const sendMessage = useSendPrivateChatChannelMessageSafe();
   const [sent, setSent] = useState<readonly SentMessage[]>([]);
   const lastId = useRef(0);
-  const last = useRef<Promise<boolean>>(undefined);
+  const onItsWay = useRef<Promise<boolean>>(undefined);
 
   const send = async (text: string, isQuickMessage = false) => {
     const id = ++lastId.current;
@@ -87,12 +87,12 @@ function useSentMessages({ profileId, sourceScreen }: QuickMessageSheetData, onS
           }),
       });
     // The first one begins the conversation that the others go into, once its text has left the field.
-    const sending = last.current ? last.current.then((isBegun) => isBegun && deliver()) : deliver();
+    const sending = onItsWay.current ? onItsWay.current.then((isBegun) => isBegun && deliver()) : deliver();
     const own = sending.finally(() => wait(0));
-    last.current = own;
+    onItsWay.current = own;
     const isSent = await sending;
     void own.then(() => {
-      if (last.current === own) last.current = undefined;
+      if (onItsWay.current === own) onItsWay.current = undefined;
     });
     if (!isSent) setSent((messages) => messages.filter((message) => message.id !== id));
     return isSent;

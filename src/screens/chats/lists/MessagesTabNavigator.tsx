@@ -9,7 +9,7 @@ import { ReconnectingLoader } from '#/components/chats/ReconnectingLoader';
 import { MainTabScreenHeader } from '#/components/navigation/MainTabScreenHeader';
 import { TopTabBar } from '#/components/navigation/TopTabBar';
 import { useLocalization } from '#/hooks/localization/useLocalization';
-import { layoutPage } from '#/navigation/layoutPage';
+import { STEADY_PAGES } from '#/navigation/steadyPages';
 import type { ChatsTabsParamList } from '#/navigation/routes';
 import { MATERIAL_TOP_TAB_SWIPE_ENABLED } from '#/navigation/tabBarMetrics';
 import { TotalPendingMessageRequestsCount } from '#/states/Chat/chatAtoms';
@@ -52,7 +52,7 @@ export function MessagesTabNavigator() {
   const { t } = useLocalization();
   return (
     <View style={MainStyles.fill}>
-      <Tabs.Navigator tabBar={renderTabBar} screenLayout={layoutPage} screenOptions={MESSAGES_SCREEN_OPTIONS}>
+      <Tabs.Navigator {...STEADY_PAGES} tabBar={renderTabBar} screenOptions={MESSAGES_SCREEN_OPTIONS}>
         <Tabs.Screen
           name="Messages"
           component={MessagesScreen}

@@ -9,7 +9,7 @@ import { HeaderActivityIcon } from '#/components/navigation/HeaderActivityIcon';
 import { HeaderSearchIcon } from '#/components/navigation/HeaderSearchIcon';
 import { MainTabScreenHeader } from '#/components/navigation/MainTabScreenHeader';
 import { useLocalization } from '#/hooks/localization/useLocalization';
-import { layoutPage } from '#/navigation/layoutPage';
+import { STEADY_PAGES } from '#/navigation/steadyPages';
 import type { MusicFeedTabsParamList } from '#/navigation/routes';
 import { MATERIAL_TOP_TAB_SWIPE_ENABLED } from '#/navigation/tabBarMetrics';
 import { Color } from '#/theme/Color';
@@ -40,7 +40,7 @@ export function MusicFeedTabsNavigator() {
       <Tabs.Navigator
         initialRouteName="MusicFeedForYou"
         tabBar={MusicFeedTabBar}
-        screenLayout={layoutPage}
+        {...STEADY_PAGES}
         screenOptions={{ lazy: true, swipeEnabled: MATERIAL_TOP_TAB_SWIPE_ENABLED, sceneStyle: styles.scene }}
       >
         <Tabs.Screen
