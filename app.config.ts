@@ -18,7 +18,7 @@ const {
   OBLUNE_UPDATES_URL,
   OBLUNE_UPDATES_CERTIFICATE,
 } = process.env;
-const settings = buildSettings(OBLUNE_ENVIRONMENT);
+const settings = buildSettings();
 
 /** The settings may give a domain as a full URL. */
 const toHost = (domain: string) => domain.replace(/^(https?:)?\/\//, '').replace(/\/.*$/, '');

@@ -1,5 +1,6 @@
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { createRequire } from 'node:module';
 import { join, resolve } from 'node:path';
 
 import { run } from './setup.mjs';
@@ -27,12 +28,12 @@ const newest = (path) =>
 
 const builtAt = (file) => (existsSync(file) ? statSync(file).mtimeMs : 0);
 
-/** Tells builds apart that were made with other settings: a release takes them from variables, which have no date. */
+/** Tells builds apart that were made with other settings or as another version: no date in SOURCES shows either. */
 function describeSettings() {
-  const { OBLUNE_ENVIRONMENT = 'development' } = process.env;
-  if (OBLUNE_ENVIRONMENT === 'development') return '<!-- development -->';
-  const variables = Object.entries(process.env).filter(([name]) => name.startsWith('OBLUNE_'));
-  return `<!-- ${createHash('sha256').update(JSON.stringify(variables.sort())).digest('hex')} -->`;
+  // Only there once the packages are installed.
+  const tsx = createRequire(import.meta.url)('tsx/cjs/api');
+  const settings = tsx.require('../settings', import.meta.url).buildSettings();
+  return `<!-- ${createHash('sha256').update(JSON.stringify(settings)).digest('hex')} -->`;
 }
 
 /** Builds the web app, unless it is newer than all its sources, and has the same settings. */

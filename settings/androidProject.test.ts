@@ -9,6 +9,11 @@ import { NEEDED } from './production';
 const ROOT = resolve(__dirname, '..');
 const folders: string[] = [];
 
+// `npm test` may run where a release's own settings are exported.
+Object.keys(process.env)
+  .filter((name) => /^(OBLUNE|DATADOG)_/.test(name))
+  .forEach((name) => delete process.env[name]);
+
 const RELEASE = {
   OBLUNE_ENVIRONMENT: 'production',
   ...Object.fromEntries(NEEDED.map((variable) => [variable, 'https://example.com'])),

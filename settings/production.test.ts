@@ -21,10 +21,10 @@ test('a release sets each value by its name', () => {
     OBLUNE_OPTIMIZED_MEDIA_BASE_URL: 'https://media.example.com/?size=any&url',
     OBLUNE_DATADOG_CLIENT_TOKEN: 'token',
     OBLUNE_DATADOG_APPLICATION_ID: 'application',
-    OBLUNE_DATADOG_FIRST_PARTY_HOSTS: 'api.example.com,staging.example.com',
+    OBLUNE_DATADOG_FIRST_PARTY_HOSTS: 'api.example.com, staging.example.com',
     OBLUNE_SPOTIFY_PLAYER_URL: 'https://player.example.com',
     OBLUNE_APP_LOVIN_ANDROID_INTERSTITIAL_AD_UNIT_ID: 'interstitial',
-    OBLUNE_APP_ID: 'com.example.oblune',
+    OBLUNE_APP_ID: 'com.example.newOblune_2',
     OBLUNE_REPEATS_CHANGES: 'true',
     OBLUNE_VERSION_CODE: '12',
   });
@@ -33,7 +33,7 @@ test('a release sets each value by its name', () => {
     OBLUNE_API_HOST: 'https://api.example.com',
     DATADOG_ENV: 'staging',
     DATADOG_ENABLED: true,
-    APPS_FLYER_ANDROID_APP_ID: 'com.example.oblune',
+    APPS_FLYER_ANDROID_APP_ID: 'com.example.newOblune_2',
   });
   expect(services.DATADOG_FIRST_PARTY_HOSTS).toEqual(['api.example.com', 'staging.example.com']);
   expect(services.spotifyPlayerUrl).toBe('https://player.example.com');
@@ -45,11 +45,16 @@ test('a release sets each value by its name', () => {
 });
 
 test.each([
-  ['OBLUNE_VERSION_CODE', '1.2', 'a whole number above 0'],
-  ['OBLUNE_VERSION_CODE', '0', 'a whole number above 0'],
-  ['OBLUNE_VERSION_CODE', '-3', 'a whole number above 0'],
+  ['OBLUNE_VERSION_CODE', '1.2', 'a whole number from 1 to 2100000000'],
+  ['OBLUNE_VERSION_CODE', '0', 'a whole number from 1 to 2100000000'],
+  ['OBLUNE_VERSION_CODE', '-3', 'a whole number from 1 to 2100000000'],
+  ['OBLUNE_VERSION_CODE', '2100000001', 'a whole number from 1 to 2100000000'],
+  ['OBLUNE_APP_ID', 'Oblune', 'like com.example.oblune'],
+  ['OBLUNE_APP_ID', 'com.acme-music.oblune', 'like com.example.oblune'],
+  ['OBLUNE_APP_ID', 'com.new.oblune', 'like com.example.oblune'],
   ['OBLUNE_REPEATS_CHANGES', 'TRUE', 'true or false'],
   ['OBLUNE_GOOGLE_SERVICES_FILE', './no-such-file.json', 'the path of an existing file'],
+  ['OBLUNE_GOOGLE_SERVICES_FILE', './settings', 'the path of an existing file'],
   ['OBLUNE_API_HOST', 'api.example.com', 'an address that begins with https://'],
   ['OBLUNE_API_HOST', 'http://localhost.example.com', 'an address that begins with https://'],
   ['OBLUNE_CHAT_URL', 'wss://chat.example.com', 'an address that begins with https://'],
@@ -87,11 +92,26 @@ test.each([
     'OBLUNE_UPDATES_URL also needs OBLUNE_UPDATES_CERTIFICATE:',
   ],
   [{ OBLUNE_SPOTFIY_CLIENT_ID: 'id' }, 'There is no setting OBLUNE_SPOTFIY_CLIENT_ID:'],
-  [{ OBLUNE_API_URL: 'https://example.com' }, 'There is no setting OBLUNE_API_URL:'],
-])('a release is refused with half a service or an unknown name: %j', (variables, message) => {
-  expect(() => fromEnvironment('production', { ...needed, ...variables })).toThrow(message);
-});
+  [{ OBLUNE_API_URL: 'https://example.com' }, 'A release decides OBLUNE_API_URL itself:'],
+  [{ OBLUNE_LOGS_LEVEL: 'debug' }, 'A release decides OBLUNE_LOGS_LEVEL itself:'],
+  [{ OBLUNE_SPOTIFY_CLIENT_ID: 'id ' }, 'OBLUNE_SPOTIFY_CLIENT_ID has a space at one of its ends'],
+])(
+  'a release is refused with half a service, a stray space or a name that nothing reads: %j',
+  (variables, message) => {
+    expect(() => fromEnvironment('production', { ...needed, ...variables })).toThrow(message);
+  },
+);
 
-test.each(['Staging', 'prod', ''])('no build is made for the environment "%s"', (environment) => {
-  expect(() => buildSettings(environment)).toThrow(`OBLUNE_ENVIRONMENT is "${environment}"`);
-});
+test.each(['Staging', 'prod', '', undefined])(
+  'a release isn’t built for the environment "%s"',
+  (environment) => {
+    expect(() => buildSettings({ ...needed, OBLUNE_ENVIRONMENT: environment })).toThrow(
+      `OBLUNE_ENVIRONMENT is "${environment ?? ''}"`,
+    );
+  },
+);
+
+test.each([{ OBLUNE_WEB: 'dist/mine' }, { ...needed, OBLUNE_ENVIRONMENT: 'development' }])(
+  'development needs no settings, and takes none from a release’s shell: %j',
+  (variables) => expect(buildSettings(variables).isDEV).toBe(true),
+);

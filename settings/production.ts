@@ -1,11 +1,11 @@
-import { existsSync } from 'node:fs';
+import { existsSync, statSync } from 'node:fs';
 import { resolve } from 'node:path';
 
 import { version } from '../package.json';
 import { development } from './development';
 import type { AppExtras, BuildConstants, ServiceSettings, Settings } from './types';
 
-type Variables = Record<string, string | undefined>;
+export type Variables = Record<string, string | undefined>;
 
 /** What is the same for every release. */
 const KNOWN: Partial<BuildConstants & ServiceSettings> = {
@@ -62,11 +62,31 @@ const OTHERS = [
   'OBLUNE_WEB',
 ];
 
-const isFile = { test: (path: string) => existsSync(resolve(__dirname, '..', path)) };
+const isFile = {
+  test(text: string) {
+    const path = resolve(__dirname, '..', text);
+    return existsSync(path) && statSync(path).isFile();
+  },
+};
+
+/** Google Play takes no higher one. */
+const isVersionCode = { test: (text: string) => /^[1-9]\d*$/.test(text) && Number(text) <= 2_100_000_000 };
+
+const JAVA_KEYWORDS =
+  'abstract|assert|boolean|break|byte|case|catch|char|class|const|continue|default|do|double|else|enum|extends|' +
+  'false|final|finally|float|for|goto|if|implements|import|instanceof|int|interface|long|native|new|null|' +
+  'package|private|protected|public|return|short|static|strictfp|super|switch|synchronized|this|throw|throws|' +
+  'transient|true|try|void|volatile|while';
+const PART = `(?!(${JAVA_KEYWORDS})(\\.|$))[A-Za-z]\\w*`;
 
 /** What would otherwise fail only once somebody uses the app. */
 const FORMS: [variable: RegExp, form: { test(text: string): boolean }, inWords: string][] = [
-  [/_VERSION_CODE$/, /^[1-9]\d*$/, 'a whole number above 0'],
+  [/_VERSION_CODE$/, isVersionCode, 'a whole number from 1 to 2100000000'],
+  [
+    /^OBLUNE_APP_ID$/,
+    new RegExp(`^${PART}(\\.${PART})+$`),
+    'like com.example.oblune: two or more parts of letters, digits and _, which begin with a letter and are no Java keywords',
+  ],
   [/_ENABLED$|_DEBUG_MODE$|_REPEATS_CHANGES$/, /^(true|false)$/, 'true or false'],
   [/_FILE$|_CERTIFICATE$/, isFile, 'the path of an existing file'],
   // Only the machine itself is reached without a certificate.
@@ -118,6 +138,10 @@ export function fromEnvironment(environment: string, variables: Variables): Sett
 
   const { constants, services, ...extras } = development;
   const settings = { ...fill(extras), constants: fill(constants), services: fill(services) };
+  const fixed = Object.keys(decided)
+    .map(variableName)
+    .find((variable) => unread.has(variable));
+  if (fixed) throw new Error(`A release decides ${fixed} itself: leave it out.`);
   if (unread.size > 0)
     throw new Error(`There is no setting ${[...unread].join(', ')}: see settings/types.ts.`);
   return settings;
@@ -135,6 +159,8 @@ function refuseFaults(given: string[], variables: Variables) {
   }
   for (const variable of given) {
     const text = variables[variable]!;
+    // It may be a key, which is nothing to print.
+    if (text !== text.trim()) throw new Error(`${variable} has a space at one of its ends.`);
     const fault = FORMS.find(([named, form]) => named.test(variable) && !form.test(text));
     if (fault) throw new Error(`${variable} is "${text}", and has to be ${fault[2]}.`);
   }
@@ -148,6 +174,6 @@ function variableName(setting: string) {
 function typed(text: string, example: unknown): unknown {
   if (typeof example === 'boolean') return text === 'true';
   if (typeof example === 'number') return Number(text || example);
-  if (Array.isArray(example)) return text ? text.split(',') : [];
+  if (Array.isArray(example)) return text ? text.split(/, */) : [];
   return text;
 }
