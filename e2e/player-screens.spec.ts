@@ -82,6 +82,23 @@ test('a swipe plays the next wall or track, or leaves it paused, and the mini pl
   await expect(button(page, 'Last Train Home, Mira Sol')).toBeInViewport();
 });
 
+test('the sheet covers no button, however low the window gets', async ({ page, bridge }) => {
+  await listen(page);
+  await bridge('playTracks', [DIVER.id], 0);
+  await openPlayer(page, bridge);
+  for (const [width, height] of [
+    [390, 732],
+    [412, 660],
+    [390, 640],
+    [360, 740],
+  ] as const) {
+    await page.setViewportSize({ width, height });
+    // Waits until the sheet rests.
+    await button(page, 'Follow').click({ trial: true });
+    await button(page, 'Pause').click({ trial: true, position: { x: 24, y: 47 }, timeout: 10_000 });
+  }
+});
+
 test('an open player follows to a longer list', async ({ page, bridge }) => {
   await listen(page);
   await bridge('playTracks', [DIVER.id], 0);

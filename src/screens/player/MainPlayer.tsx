@@ -6,7 +6,6 @@ import Animated, { interpolate, useAnimatedStyle, type SharedValue } from 'react
 import { CollectionButton } from '#/components/collectables/CollectionButton';
 import { toReviewedTrack } from '#/components/collectables/toReviewedTrack';
 import { useOfflineMode } from '#/hooks/app-state/useOfflineMode';
-import { useIsSmallDevice } from '#/hooks/layout/deviceSize';
 import { useHeaderHeight } from '#/hooks/layout/useHeaderHeight';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { navigateToCreateMusicFeedReview } from '#/navigation/navigateTo';
@@ -29,6 +28,7 @@ import { PlayerBottomSheet } from './sheet/PlayerBottomSheet';
 import { usePlayerSheetActiveRoute } from './sheet/playerSheetActiveRoute';
 import { useOnSheetRaised } from './sheet/useOnSheetRaised';
 import { SHEET_OVERLAP } from './sheet/usePlayerSheetSnapPoints';
+import { usePlayerRoom } from './usePlayerRoom';
 
 interface Props {
   playlist: readonly PlaylistItem[];
@@ -44,10 +44,8 @@ export function MainPlayer({ playlist, focused, destination }: Props) {
   const { isOfflineMode } = useOfflineMode();
   const [isCovered, setIsCovered] = useState(false);
   const { width } = useFrame();
-  const isSmallDevice = useIsSmallDevice();
-  const gap = isSmallDevice ? 16 : 32;
+  const room = usePlayerRoom();
   const marginTop = useHeaderHeight() - SHEET_OVERLAP;
-  const belowHeader = isSmallDevice ? SHEET_OVERLAP : 2 * SHEET_OVERLAP;
   const { bottom } = useVerticalInsets();
   const carouselStyle = useGivingWay(animatedIndex, { shrinksTo: 0.6, rises: 40 });
   const controlsStyle = useGivingWay(animatedIndex, { shrinksTo: 0.9, rises: 140 });
@@ -68,11 +66,11 @@ export function MainPlayer({ playlist, focused, destination }: Props) {
     <View style={MainStyles.screen}>
       <PlayerLight />
       <View style={[MainStyles.fill, { marginTop }]}>
-        <View ref={behindRef} aria-hidden={isCovered} style={{ marginTop: belowHeader }}>
-          <Animated.View style={carouselStyle}>
+        <View ref={behindRef} aria-hidden={isCovered} style={room}>
+          <Animated.View style={[styles.carousel, carouselStyle]}>
             <PlayableCarousel ref={carouselRef} width={width} playlist={playlist} focused={focused} />
           </Animated.View>
-          <Animated.View style={[{ marginTop: gap }, controlsStyle]}>
+          <Animated.View style={controlsStyle}>
             <PlayerControls onPrevious={onPrevious} onNext={onNext} />
           </Animated.View>
         </View>
@@ -133,6 +131,7 @@ function PlayerCollectButton({ containerStyle }: { containerStyle: StyleProp<Vie
 }
 
 const styles = StyleSheet.create({
+  carousel: { flexShrink: 1 },
   collect: { position: 'absolute', left: 0, right: 0, bottom: 0, zIndex: 9999 },
   place: { alignItems: 'center', paddingTop: 16 },
   ground: { flex: 1 },

@@ -16,6 +16,7 @@ import {
   type PlayerPlaylistGrid,
   type PlaylistItem,
 } from '#/states/Player/playlistItems';
+import { GridColumnsQuantity, GridRowsQuantity } from '#/transformers/item/gridSlots';
 import type { GridItem } from '#/transformers/item/types';
 
 const BETWEEN_PAGES = 2;
@@ -36,6 +37,8 @@ interface Props {
 export function PlayableCarousel({ ref, width, playlist, focused }: Props) {
   const store = useStore();
   const listRef = useRef<FlatList<PlaylistItem>>(null);
+  const fullHeight = width * ARTWORK_SHARE;
+  const [height, setHeight] = useState(fullHeight);
   const [firstPage] = useState(() => store.get(ActivePlaylistIndexAtom) ?? 0);
   const lastPage = useRef(firstPage);
   const isCommanded = useRef(false);
@@ -114,7 +117,7 @@ export function PlayableCarousel({ ref, width, playlist, focused }: Props) {
       horizontal
       data={playlist}
       keyExtractor={(_entry, index) => String(index)}
-      renderItem={({ item }) => <CarouselItem item={item} width={width} onItemPress={play} />}
+      renderItem={({ item }) => <CarouselItem item={item} width={width} height={height} onItemPress={play} />}
       getItemLayout={(_data, index) => ({ length: width, offset: width * index, index })}
       initialScrollIndex={firstPage}
       initialNumToRender={3}
@@ -127,7 +130,9 @@ export function PlayableCarousel({ ref, width, playlist, focused }: Props) {
       snapToInterval={width}
       disableIntervalMomentum
       decelerationRate="fast"
-      style={styles.list}
+      style={[styles.list, { height: fullHeight }]}
+      // Less where the window is too low for all of it.
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       {...scrollEvents}
       {...hands}
     />
@@ -138,24 +143,31 @@ export function PlayableCarousel({ ref, width, playlist, focused }: Props) {
 export const ARTWORK_SHARE = 0.7;
 /** The margin at both sides of a wall together. */
 const AROUND_WALL = 88;
+/** Width to height, with what a raised cell needs above and below. */
+const WALL_SHAPE = GridRowsQuantity / (GridColumnsQuantity + 0.45);
 
 interface CarouselItemProps {
   item: PlaylistItem;
   width: number;
+  height: number;
   onItemPress(item: GridItem): void;
 }
 
-const CarouselItem = ({ item, width, onItemPress }: CarouselItemProps) => (
-  <View style={[styles.page, { width, height: width * ARTWORK_SHARE }]}>
+const CarouselItem = ({ item, width, height, onItemPress }: CarouselItemProps) => (
+  <View style={[styles.page, { width, height }]}>
     {isPlayerPlaylistGrid(item) ? (
-      <InteractiveGridListContainer grid={item} width={width - AROUND_WALL} onItemPress={onItemPress} />
+      <InteractiveGridListContainer
+        grid={item}
+        width={Math.min(width - AROUND_WALL, height * WALL_SHAPE)}
+        onItemPress={onItemPress}
+      />
     ) : (
-      <CarouselImage uri={item.artwork} size={width * ARTWORK_SHARE} />
+      <CarouselImage uri={item.artwork} size={height} />
     )}
   </View>
 );
 
-interface GridProps extends Omit<CarouselItemProps, 'item'> {
+interface GridProps extends Omit<CarouselItemProps, 'item' | 'height'> {
   grid: PlayerPlaylistGrid;
 }
 

@@ -8,12 +8,12 @@ import { WithExplicitIcon } from '#/components/tags/WithExplicitIcon';
 import { MarqueeText } from '#/components/text/MarqueeText';
 import { OBText } from '#/components/text/OBText';
 import { useTrackState } from '#/hooks/collectables/useTrackState';
-import { isSmallDevice } from '#/hooks/layout/deviceSize';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useActivePlayable } from '#/hooks/player/useAudioPlayerState';
 import { Color } from '#/theme/Color';
 import { getTextHeight } from '#/theme/FontStyles';
 import type { ItemState } from '#/transformers/item/types';
+import { useIsLow } from '../useIsLow';
 import { ProgressBar } from './ProgressBar';
 import { ProgressBarWidth } from './useProgressBarGesture';
 
@@ -28,9 +28,10 @@ export function PlayerControls({ onPrevious, onNext }: Props) {
   const { t } = useLocalization();
   const track = useActivePlayable();
   const state = useTrackState(track);
+  const gap = useIsLow() ? 20 : 32;
   if (!track) return null;
   return (
-    <View style={styles.column}>
+    <View style={[styles.column, { gap }]}>
       <View style={styles.labels}>
         <View style={styles.name}>
           <MarqueeText width={ProgressBarWidth} variant="16BoldParagraph" textStyle={styles.centred}>
@@ -76,7 +77,7 @@ function PlayerControlsBadge({ state }: { state: ItemState }) {
 }
 
 const styles = StyleSheet.create({
-  column: { alignItems: 'center', gap: isSmallDevice() ? 20 : 32 },
+  column: { alignItems: 'center' },
   labels: { alignItems: 'center', gap: 4 },
   name: { minHeight: getTextHeight(16) },
   centred: { textAlign: 'center' },

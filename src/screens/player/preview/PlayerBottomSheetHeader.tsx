@@ -8,7 +8,6 @@ import { PlayerInfoLoading } from '#/components/player/PlayerInfoLoading';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { FollowButton } from '#/components/profiles/FollowButton';
 import { OBText } from '#/components/text/OBText';
-import { useIsSmallDevice } from '#/hooks/layout/deviceSize';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useIsDebouncingFocusedPlayableItem } from '#/hooks/player/useAudioPlayerState';
 import { navigateToProfile } from '#/navigation/navigateTo';
@@ -16,6 +15,7 @@ import { useFrame } from '#/platform/frame';
 import { Color } from '#/theme/Color';
 import { PlayerCollectors } from '../collectors/PlayerCollectors';
 import { useMainPlayer } from '../MainPlayerProvider';
+import { useIsLow } from '../useIsLow';
 import { DescriptionInfo } from './DescriptionInfo';
 import { FadingSection } from './FadingSection';
 
@@ -27,7 +27,7 @@ const ARTIST_SHARE = 0.45;
 export function PlayerBottomSheetHeader() {
   const { t } = useLocalization();
   const { width } = useFrame();
-  const isSmallDevice = useIsSmallDevice();
+  const isLow = useIsLow();
   const isSkipping = useIsDebouncingFocusedPlayableItem();
   const {
     debouncedFocusedPlayableItem: track,
@@ -122,8 +122,8 @@ export function PlayerBottomSheetHeader() {
           onPress={() => track && openTrackShare(track, 'player-header')}
         />
       </View>
-      {/* A small screen has no room for more than the artist while the sheet rests. */}
-      {isSmallDevice ? <FadingSection>{details}</FadingSection> : details}
+      {/* A low screen has no room for more than the artist while the sheet rests. */}
+      {isLow ? <FadingSection>{details}</FadingSection> : details}
     </View>
   );
 }
