@@ -7,6 +7,7 @@ import {
 } from '#/api/oblune/graphql/generated';
 import {
   GraphqlRequestError,
+  isFinalRefusal,
   ObluneClientErrorType,
   ObluneHttpError,
 } from '#/api/oblune/oblune-client/errors';
@@ -61,6 +62,10 @@ const isVerificationNeeded = (error: unknown) =>
 /** Whoever has blocked the person, or is gone, can't be written to. Trying again wouldn't help. */
 export const isUnwanted = (error: unknown) =>
   error instanceof GraphqlRequestError && error.statusCode === 403;
+
+/** What an answer that wasn't sent is told as. Unless it was refused, it may have arrived. */
+export const toFailedMessage = (error: unknown) =>
+  isFinalRefusal(error) ? 'home.cards.meet.statusMessages.messageFailed' : 'common.errors.tryAgain';
 
 const TOASTS = {
   [ObluneClientErrorType.ChatChannel_Deleted]: ['chat-channel-deleted', 'chat.channelDeleted.title'],

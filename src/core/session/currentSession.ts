@@ -20,15 +20,29 @@ export class SessionEndedError extends Error {
   }
 }
 
-/** Whoever asked has given it up, or sees what has become of it. */
+/** Whoever asked has given it up: everything stays as it is. */
 export class GivenUpError extends SessionEndedError {
   override name = 'GivenUpError';
   override message = 'It was given up';
 }
 
-/** There is nothing to tell of such a failure, also if somebody has put it into other words. */
-export const isUntold = (error: unknown): boolean =>
-  error instanceof SessionEndedError || (error instanceof Error && isUntold(error.cause));
+/** It was refused the second time, and the first may have made it: it stays as it shows, without a word of success. */
+export class PerhapsMadeError extends SessionEndedError {
+  override name = 'PerhapsMadeError';
+  override message = 'An earlier try may have made it';
+}
+
+/** Also if somebody has put it into other words. */
+const comesFrom = (error: unknown, Cause: typeof SessionEndedError): boolean =>
+  error instanceof Cause || (error instanceof Error && comesFrom(error.cause, Cause));
+
+/** There is nothing to tell of such a failure. */
+export const isUntold = (error: unknown) => comesFrom(error, SessionEndedError);
+
+/** What follows a success follows it all the same if an earlier try may have made it. */
+export function passPerhapsMade(error: unknown) {
+  if (!comesFrom(error, PerhapsMadeError)) throw error;
+}
 
 export function assertSession(session: number) {
   if (!isCurrentSession(session)) throw new SessionEndedError();

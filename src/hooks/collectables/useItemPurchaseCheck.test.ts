@@ -4,12 +4,16 @@ import { CheckCollectableStatus as Status } from '#/api/oblune/graphql/generated
 import { ObluneHttpError } from '#/api/oblune/oblune-client/errors';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { queryClient } from '#/core/query/queryClient';
+import { runResets } from '#/core/resets/sessionResets';
 import { renderAppHook } from '#/hooks/testing/renderAppHook';
+import { confirmAgain } from '#/services/changes/confirmAgain';
 import { signIn } from '#/states/testing/signIn';
 import { useItemPurchaseCheck } from './useItemPurchaseCheck';
 
 jest.mock('#/api/oblune/oblune-client/obluneFetch', () => ({ obluneFetch: jest.fn() }));
 jest.mock('#/hooks/player/playWholeTracks', () => ({ playWholeTracks: async () => {} }));
+jest.mock('#/navigation/rememberPlace', () => ({ rememberPlace: () => () => true }));
+jest.mock('#/services/changes/confirmAgain', () => ({ confirmAgain: jest.fn(async () => false) }));
 jest.mock('#/services/changes/waitToSendAgain');
 jest.mock('expo-crypto', () => {
   let count = 0;
@@ -93,3 +97,31 @@ it('pays once when the answer was lost, until a sheet is opened that shows what 
   await collect('pay');
   expect(ids.at(-1)).not.toBe(ids[0]);
 });
+
+it.each([
+  ['more is given for it', Status.SupportMore, 45, 1],
+  ['it is bought, and supported then', Status.Available, 0, 0],
+])(
+  'asks before a second payment if the app was closed while %s',
+  async (_case, status, amountSpent, asked) => {
+    standing = { amountSpent, status };
+    const press = async () => {
+      const { result, unmount } = renderAppHook(() => useItemPurchaseCheck(release));
+      await waitFor(() => expect(result.current).toMatchObject(standing));
+      await act(async () => void result.current.pay({ itemReleaseId: 2, creditAmount: 45 }));
+      unmount();
+    };
+    answerWith(undefined, { amountSpent: amountSpent + 45, status: Status.SupportMore });
+    const answer = jest.mocked(obluneFetch).getMockImplementation()!;
+    jest.mocked(obluneFetch).mockImplementation((document, ...rest) => async () => {
+      const answered = await answer(document, ...rest)();
+      return String(document).includes('mutation') ? new Promise(() => {}) : answered;
+    });
+    await press();
+    await runResets('expiry');
+    signIn(1, { id: 7 });
+    jest.mocked(confirmAgain).mockClear();
+    await press();
+    expect(confirmAgain).toHaveBeenCalledTimes(asked);
+  },
+);

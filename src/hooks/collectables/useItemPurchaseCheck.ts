@@ -21,6 +21,7 @@ import { playWholeTracks } from '#/hooks/player/playWholeTracks';
 import { useUnderWay } from '#/hooks/query/useChange';
 import { useReadState } from '#/hooks/query/useReadState';
 import { useActiveProfileId } from '#/hooks/user/useUser';
+import { rememberPlace } from '#/navigation/rememberPlace';
 import { change, operation } from '#/services/changes/change';
 import { isAlbumItem } from '#/transformers/item/itemTypes';
 import { transformCheckProfileItem, UNKNOWN_PURCHASE_STATE } from '#/transformers/item/purchaseState';
@@ -73,31 +74,37 @@ export function useItemPurchaseCheck({ itemId, itemReleaseId }: Release) {
   const underWay = useUnderWay(of);
 
   /** What was paid when the first try began, which tells a payment from a further one. */
-  const paidBefore = useRef<number>(undefined);
+  const firstTry = useRef<{ paidBefore: number; at: number }>(undefined);
 
   /** Nothing is paid twice, whatever becomes of the answer. What depends on it has been read again by then. */
   async function collect({ input, send }: ReturnType<typeof operation>) {
-    const before = (paidBefore.current ??= state.amountSpent);
+    const { paidBefore, at } = (firstTry.current ??= { paidBefore: state.amountSpent, at: Date.now() });
     let isGivenUp = false;
     try {
       await change({
         of,
-        input: { ...input, paidBefore: before },
+        input: { ...input, paidBefore },
         send: (request) => send(request).then(() => true),
         onlyByPress: true,
-        paysFor: state.status === FreeVinyl ? undefined : `${of} after ${before}`,
-        async findOut({ session }: RequestOptions) {
+        // What shows as bought can be supported further, whatever has become of an earlier try to buy it.
+        paysFor: state.status === FreeVinyl ? undefined : `${state.status} ${of}`,
+        isStillThere: rememberPlace(),
+        async findOut({ session }: RequestOptions, since) {
+          if (state.status === SupportMore && since < at)
+            throw new Error('It may be in what was paid before');
           const now = await obluneFetch(CheckProfileItemDocument, { itemId, itemReleaseId }, { session })();
           const { amountSpent, status } = now.checkProfileItem;
-          return amountSpent > before || (status === Collected && state.status !== Collected) || undefined;
+          return (
+            amountSpent > paidBefore || (status === Collected && state.status !== Collected) || undefined
+          );
         },
         failure: null,
       });
-      paidBefore.current = undefined;
+      firstTry.current = undefined;
     } catch (error) {
       // Whoever has given it up sees on the sheet how it stands, and decides anew.
       isGivenUp = isUntold(error);
-      if (isGivenUp) paidBefore.current = undefined;
+      if (isGivenUp) firstTry.current = undefined;
       throw error;
     } finally {
       const refreshed = refreshAfterCheckout();

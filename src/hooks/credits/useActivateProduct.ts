@@ -13,7 +13,9 @@ import { queryClient } from '#/core/query/queryClient';
 import { operationKey } from '#/core/query/queryKeys';
 import { patchQueries } from '#/core/query/showChange';
 import { useUnderWay } from '#/hooks/query/useChange';
-import { change, isInDoubt, type Change } from '#/services/changes/change';
+import { rememberPlace } from '#/navigation/rememberPlace';
+import { change, type Change } from '#/services/changes/change';
+import { isInDoubt, isRewardInDoubt } from '#/services/changes/tries';
 import { refreshCredits } from '#/services/currency/refreshCredits';
 import { BLAST_CONTENT_MODERATION_ERROR_CODE } from '#/transformers/credits/accountProducts';
 import { useAccountProductActivateErrorToast } from './useAccountProductActivateErrorToast';
@@ -26,7 +28,9 @@ interface Outcome {
   activated?: object | null;
 }
 
-type Asked = Partial<Pick<ActivateBlastInput, 'message' | 'selectedProfileIds'>> & { rewardId?: unknown };
+type Asked = Partial<Pick<ActivateBlastInput, 'message' | 'selectedProfileIds'>> & {
+  rewardId?: number | null;
+};
 
 /** Not for which price: a free one whose answer was lost has one when it is asked for again. */
 const describe = (product: 'Blast' | 'Vuviv', { message, selectedProfileIds }: Asked = {}) => ({
@@ -50,17 +54,24 @@ function useActivateProduct<Answer extends object, Input>(
   const underWay = useUnderWay(product);
   const activate = (input: Input, draft?: string) => {
     const asked = (input ?? {}) as Asked;
+    const described = describe(product, asked);
+    const reward = asked.rewardId ?? undefined;
+    const isPerhapsUsed = reward !== undefined && isRewardInDoubt(described, reward);
     return change<Answer>({
-      ...describe(product, asked),
+      ...described,
       onlyByPress: true,
       // One that was won costs nothing.
       paysFor: 'rewardId' in asked ? undefined : product,
+      reward,
       draft,
+      isStillThere: rememberPlace(),
       findOut: getFindOut?.(),
       async send(request) {
         const answer = await obluneFetch(document, { input }, request)();
         const [outcome] = Object.values(answer) as [Outcome];
-        if (!outcome.success) throw new ObluneHttpError({ message: outcome.errorCode || 'UNKNOWN_ERROR' });
+        // A reward that its own Blast has used up isn't there any more: the answer to that was lost.
+        const isMade = outcome.success || (isPerhapsUsed && outcome.errorCode === 'CONDITIONS_NOT_MATCHING');
+        if (!isMade) throw new ObluneHttpError({ message: outcome.errorCode || 'UNKNOWN_ERROR' });
         const now = outcome.processed ?? outcome.activated;
         patchQueries([
           {

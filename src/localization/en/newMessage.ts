@@ -3,5 +3,6 @@ export const newMessage = {
     placeholder: 'Say something...',
     sheetPlaceholder: 'Write a message...',
   },
+  mayNotHaveArrived: 'Your message may not have arrived',
   sayHelloLabel: 'Say Hello to',
 };

@@ -8,6 +8,7 @@ import {
   statusAnswerDraft,
   useSendPrivateChatChannelProfileStatusReactionMessage,
 } from '#/components/chats/sending/useSendPrivateChatChannelMessageSafe';
+import { toFailedMessage } from '#/components/chats/useHandleChatChannelError';
 import type { ObluneTextInputHandle } from '#/components/inputs/ObluneTextInput';
 import { OBText } from '#/components/text/OBText';
 import { currentSession, isCurrentSession } from '#/core/session/currentSession';
@@ -45,7 +46,7 @@ function StatusReply({ navigation, route }: ScreenProps<'StatusMessageReply'>) {
         const written = draftOf(draft).read();
         if (navigation.isFocused() && written !== message) writeOn(chatChannelExternalId, written);
       },
-      onFailure: () => showToast({ title: t('home.cards.meet.statusMessages.messageFailed') }),
+      onFailure: (error) => showToast({ title: t(toFailedMessage(error)) }),
     });
     if (!isSent || !isCurrentSession(session)) return isSent;
     showToast({ title: t('home.cards.meet.statusMessages.messageSent') });

@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react';
 
 import { BlockStatus } from '#/api/oblune/graphql/generated';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
+import { PerhapsMadeError } from '#/core/session/currentSession';
 import { alert } from '#/platform/dialogs';
 import { useBlockedState, type BlockedProfile } from './useBlockedState';
 
@@ -23,9 +24,16 @@ it.each([
   ['puts back who could not be unblocked', BlockStatus.BIDIRECTIONAL, 1, false, [true, true]],
   ['blocks at once', BlockStatus.BLOCKED_BY, null, true, [false, true]],
   ['puts back who could not be blocked', null, null, false, [false, false]],
+  [
+    'keeps who may have been unblocked before',
+    BlockStatus.BLOCKING,
+    1,
+    new PerhapsMadeError(),
+    [true, false],
+  ],
 ])('%s', async (_name, status, answer, isAccepted, expected) => {
   jest.mocked(alert).mockResolvedValue(answer);
-  if (!isAccepted) request.mockRejectedValue(new Error('No'));
+  if (isAccepted !== true) request.mockRejectedValue(isAccepted || new Error('No'));
   const { result } = renderHook(() => useBlockedState(1));
   const before = result.current.getIsBlocked(person(status));
   await act(() => result.current.toggleBlockedState(person(status)));

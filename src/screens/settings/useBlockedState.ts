@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 
 import { BlockStatus, type GetBlockedProfilesQuery } from '#/api/oblune/graphql/generated';
 import { LoggerService } from '#/core/logger/LoggerService';
+import { isUntold } from '#/core/session/currentSession';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useBlurToast } from '#/hooks/toast/useBlurToast';
 import { confirm } from '#/services/dialogs/confirm';
@@ -39,6 +40,7 @@ export function useBlockedState(profileId: number) {
       await request({ profileId, blockedProfileId: id });
       showToast({ title: t(`profile.actions.${action}.success`, { handle }) });
     } catch (error) {
+      if (isUntold(error)) return;
       override(id, wasBlocked ? (blockStatus ?? BlockStatus.BLOCKING) : null);
       LoggerService.error('[BlockedAccounts] Failed to toggle blocked state', {
         error,

@@ -6,14 +6,14 @@ import { ObluneClient, type GraphqlDocument } from '#/api/oblune/oblune-client/O
 import { queryClient } from '#/core/query/queryClient';
 import { patchQueries, readConfirmed } from '#/core/query/showChange';
 import { runResets } from '#/core/resets/sessionResets';
-import { GivenUpError, SessionEndedError } from '#/core/session/currentSession';
+import { GivenUpError, PerhapsMadeError, SessionEndedError } from '#/core/session/currentSession';
 import { appInfo } from '#/platform/app-info';
 import { signIn } from '#/states/testing/signIn';
-import { areChangesMade, change, isInDoubt, operation, type Change } from './change';
+import { areChangesMade, change, operation, type Change } from './change';
 import { confirmAgain } from './confirmAgain';
 import { draftOf } from './draftOf';
 import { drop, keptOf } from './kept';
-import { claimRequestId } from './requestIds';
+import { beginTry, isInDoubt } from './tries';
 import { sendAgainNow } from './waitToSendAgain';
 
 jest.mock('#/services/toast/systemToasts');
@@ -201,7 +201,7 @@ describe('where the backend doesn’t know a change that comes again,', () => {
     extensions: { obluneError: 'E', obluneCode: 'BANNED' },
   });
   test.each([
-    ['tells nothing, since the first may have been made', refused, GivenUpError, '-a', true],
+    ['tells nothing, since the first may have been made', refused, PerhapsMadeError, '-a', true],
     ['is told with its reason', banned, ObluneHttpError, '-', false],
   ])('a repeat that is refused %s', async (_case, end, told, shown, isUncertain) => {
     const { add, answers, refresh } = start();
@@ -213,18 +213,31 @@ describe('where the backend doesn’t know a change that comes again,', () => {
     expect(await made).toBeInstanceOf(told);
     expect([read(), refresh.mock.calls]).toEqual([shown, [[isUncertain]]]);
   });
+});
 
-  test.each([
-    ['with a lost answer is in doubt', true, lost, true],
-    ['without a connection isn’t', false, lost, false],
-    ['to a backend that broke down is in doubt', true, backendError, true],
-  ])('what was sent %s', async (_case, isOnline, end, isUnclear) => {
+describe.each([true, false])('whether the backend knows a change that comes again: %s,', (repeats) => {
+  beforeEach(() => void jest.replaceProperty(appInfo.extra, 'repeatsChanges', repeats));
+  afterEach(() => {
+    jest.restoreAllMocks();
+    onlineManager.setOnline(true);
+  });
+
+  const busy = Object.assign(new Error('Too many requests'), { status: 429 });
+  test.each<[string, (Error | 'offline')[], boolean]>([
+    ['with a lost answer is in doubt', [lost], true],
+    ['without a connection isn’t', ['offline'], false],
+    ['to a backend that broke down is in doubt', [backendError], true],
+    ['with a lost answer, and then turned away, is in doubt', [lost, busy], true],
+    ['with a lost answer, and then without a connection, is in doubt', [lost, 'offline'], true],
+  ])('what was sent %s', async (_case, ends, isUnclear) => {
     const { add, answers } = start();
-    onlineManager.setOnline(isOnline);
-    const made = add('a', { onlyByPress: true }).catch(String);
-    await settle();
-    answers.a!(end);
-    await made;
+    for (const end of ends) {
+      onlineManager.setOnline(end !== 'offline');
+      const made = add('a', { onlyByPress: true }).catch(String);
+      await settle();
+      answers.a!(end === 'offline' ? new Error('No connection') : end);
+      await made;
+    }
     expect(isInDoubt({ of: 'wall', input: { letter: 'a' } })).toBe(isUnclear);
   });
 });
@@ -243,6 +256,13 @@ describe('what was on its way when the app was closed', () => {
     ['it isn’t there a minute later', 'a', finding(undefined), { asked: 0, sent: 'a', secondsLater: 61 }],
     ['the same text, which was free before', 'a', pays, { asked: 1, sent: 'a', wasFree: true }],
     ['the same money for another text', 'b', pays, { asked: 1, sent: 'b' }],
+    [
+      'the same money a day later, though the text still stands there',
+      'b',
+      { ...pays, draft: 'note' },
+      { asked: 0, sent: 'b', secondsLater: 86_400 },
+    ],
+    ['whoever asks again has gone on', 'a', { isStillThere: () => false }, { asked: 0, sent: '', left: 1 }],
     ['another text that costs nothing', 'b', {}, { asked: 0, sent: 'b' }],
     ['nobody minds whether it is made twice', 'a', { onlyByPress: true }, { asked: 0, sent: 'a' }],
     ['the backend makes it once', 'a', pays, { asked: 0, sent: 'a', repeats: true }],
@@ -255,10 +275,12 @@ describe('what was on its way when the app was closed', () => {
       secondsLater = 1,
       repeats = false,
       wasFree = false,
+      left = isWanted && (letter === 'a' || 'paysFor' in way) ? 0 : 1,
     } = then as Record<string, never>;
     jest.replaceProperty(appInfo.extra, 'repeatsChanges', repeats);
     const { add, answers, letters } = start();
-    claimRequestId('wall {"letter":"a"}', wasFree ? {} : way);
+    note.put('a');
+    beginTry({ of: 'wall', input: { letter: 'a' }, ...(!wasFree && way) });
     jest.spyOn(Date, 'now').mockReturnValue(Date.now() + secondsLater * 1000);
     let answerQuestion = (_isWanted: boolean) => {};
     const question = () => new Promise<boolean>((resolve) => (answerQuestion = resolve));
@@ -273,19 +295,20 @@ describe('what was on its way when the app was closed', () => {
     if (asked) await other;
     answerQuestion(isWanted);
     await settle();
+    note.put('');
     answers[letter]?.();
     expect((await again) instanceof GivenUpError).toBe(!isWanted);
     await settle();
     answers.x!();
     expect([jest.mocked(confirmAgain).mock.calls.length, letters().replace('x', '')]).toEqual([asked, sent]);
-    expect(keptOf('unanswered-change').length).toBe(isWanted && (letter === 'a' || 'paysFor' in way) ? 0 : 1);
+    expect(keptOf('unanswered-change').length).toBe(left);
   });
 
   test('a refusal of the next try says nothing of it', async () => {
     jest.replaceProperty(appInfo.extra, 'repeatsChanges', false);
     jest.mocked(confirmAgain).mockResolvedValue(true);
     const { add, answers } = start();
-    claimRequestId('wall {"letter":"a"}', pays);
+    beginTry({ of: 'wall', input: { letter: 'a' }, ...pays });
     const again = add('a', pays).catch(String);
     await settle();
     answers.a!(refused);
@@ -310,6 +333,21 @@ test('a text’s change keeps its id until the text has left its form, and the n
   await send();
   await send();
   expect(new Set(sent.map(([, id]) => id)).size).toBe(2);
+});
+
+test('nobody is asked about a payment that succeeds while the next one waits', async () => {
+  jest.mocked(confirmAgain).mockClear();
+  const { add, answers } = start();
+  const form = draftOf('form');
+  const pay = (letter: string) =>
+    form.send('Hi', () => add(letter, { onlyByPress: true, paysFor: 'fame', draft: 'form' }), 'stays');
+  const made = [pay('a'), pay('b')];
+  for (const letter of ['a', 'b']) {
+    await settle();
+    answers[letter]!();
+  }
+  await Promise.all(made);
+  expect(confirmAgain).not.toHaveBeenCalled();
 });
 
 test('a lost change is not taken for the one that undoes it', async () => {

@@ -2,7 +2,7 @@ import { onlineManager } from '@tanstack/react-query';
 import { randomUUID } from 'expo-crypto';
 import { atom } from 'jotai';
 
-import { hasReason, isAnswer, isFinalRefusal, isTurnedAway } from '#/api/oblune/oblune-client/errors';
+import { asUnmade, hasReason, isAnswer, isFinalRefusal, isUnmade } from '#/api/oblune/oblune-client/errors';
 import { obluneFetch, type RequestOptions } from '#/api/oblune/oblune-client/obluneFetch';
 import type { GraphqlDocument } from '#/api/oblune/oblune-client/ObluneClient';
 import { LoggerService } from '#/core/logger/LoggerService';
@@ -11,8 +11,9 @@ import { registerReset } from '#/core/resets/sessionResets';
 import {
   assertSession,
   currentSession,
-  GivenUpError,
   isCurrentSession,
+  isUntold,
+  PerhapsMadeError,
   SessionEndedError,
 } from '#/core/session/currentSession';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
@@ -20,17 +21,9 @@ import { atomsByKey } from '#/core/storage/atomsByKey';
 import { reportFailure, withdrawFailure } from '#/services/toast/reportFailure';
 import { answerWithin } from '#/utils/answerWithin';
 import { askUntilAnswered } from '#/utils/askUntilAnswered';
-import { confirmAgain } from './confirmAgain';
-import { draftOf } from './draftOf';
 import { drop, isKept, keep, noteSending, type Keep, type Kept } from './kept';
 import { repeatsChanges } from './repeatsChanges';
-import {
-  claimRequestId,
-  findUnanswered,
-  findUnansweredPayment,
-  releasePayments,
-  releaseRequestId,
-} from './requestIds';
+import { beginTry, findDoubt, nameOf, settleDoubt, type Try } from './tries';
 import { sendAgainNow, waitToSendAgain } from './waitToSendAgain';
 
 type Keys<Union> = Union extends unknown ? keyof Union : never;
@@ -60,9 +53,10 @@ type WayOfSending<Answer> = OneOf<
   | { waiting: Pick<Keep, 'kind' | 'id'> }
   /**
    * Only sent by a press, since it costs something, or since nothing tells the backend that it comes again. `paysFor` names
-   * what is paid for: whoever may have paid for the same is asked first, whatever else they have changed.
+   * what is paid for: whoever may have paid for the same is asked first, whatever else they have changed. A `reward` is used
+   * up instead.
    */
-  | (FindsOut<Answer> & { onlyByPress: true; paysFor?: string; draft?: string })
+  | (FindsOut<Answer> & { onlyByPress: true; paysFor?: string; reward?: number; draft?: string })
   /** Waits on the phone, and is sent until it has been answered: ever less often, and also after a restart. */
   | { keep: Keep }
 >;
@@ -81,6 +75,8 @@ export type Change<Answer> = WayOfSending<Answer> & {
    * only the answer may have been lost.
    */
   refresh?(isUncertain: boolean): unknown;
+  /** Whoever has gone on is never asked about an earlier try, but told that this one has failed (`rememberPlace`). */
+  isStillThere?(): boolean;
   /** What the person is told when it fails; null when what is seen says enough. */
   failure?: string | null | ((error: unknown) => string | null | undefined);
 };
@@ -140,135 +136,87 @@ export async function areChangesMade(patienceMs: number) {
 
 const recordOf = ({ of }: Pick<Change<unknown>, 'of'>) => `[Change] ${of} failed`;
 
-const nameOf = ({ of, input }: Pick<Change<unknown>, 'of' | 'input'>) => `${of} ${JSON.stringify(input)}`;
-
-/** The same was sent before, and nobody knows what became of it. */
-export const isInDoubt = (what: Pick<Change<unknown>, 'of' | 'input'>) =>
-  findUnanswered(nameOf(what)) !== undefined;
-
 /** Short drops of the connection are over by then. */
 const REPEAT_FOR_MS = 3000;
 
 /** How long to look for it: the backend may still be at it when the connection has dropped. */
 const SETTLED_AFTER_MS = 10_000;
 
-/** No request lives longer: what isn't there by then wasn't made. */
-const LIVES_FOR_MS = 60_000;
-
-/** How long somebody who asks again waits until the app has looked. */
-const LOOKS_FOR_MS = 5000;
-
-/** An earlier try that may have been made, if this one would be made besides. */
-function findDoubt(what: Change<unknown>) {
-  const { paysFor } = what;
-  if (what.isRepeatable || what.waiting || what.keep || (what.onlyByPress && !paysFor)) return undefined;
-  const same = findUnanswered(nameOf(what));
-  if (same) return repeatsChanges() ? undefined : same;
-  return paysFor ? findUnansweredPayment(paysFor) : undefined;
+async function repeat<Answer>(send: () => Promise<Answer>, since: number) {
+  const isWorthwhile = (error: unknown) => !isAnswer(error) && Date.now() - since < REPEAT_FOR_MS;
+  try {
+    return await askUntilAnswered(send, isWorthwhile, waitToSendAgain);
+  } catch (error) {
+    // What was made already can't be made again, as a deletion: the first try may have done it.
+    const isBare = isFinalRefusal(error) && !hasReason(error);
+    throw isBare && !repeatsChanges() ? new PerhapsMadeError() : error;
+  }
 }
 
-/** What the earlier try has made; nothing if this one is to be sent. */
-async function settleDoubt<Answer>(what: Change<Answer>, session: number, queue: Queue) {
-  // The earlier one may still be on its way.
-  await queue.end;
-  const doubt = findDoubt(what);
-  if (!doubt) return undefined;
-  let isKnown = false;
-  const look = async () => {
-    if (!what.findOut || !onlineManager.isOnline()) return undefined;
-    const looking = what.findOut({ session }, doubt.since).then(
-      (answer) => ({ answer }),
-      () => undefined,
-    );
-    const found = await answerWithin(LOOKS_FOR_MS, looking);
-    assertSession(session);
-    isKnown = found !== undefined;
-    return found?.answer;
+/** What the answer would have been; nothing if the change wasn't made. */
+async function findAnswer<Answer>(
+  { findOut, onlyByPress }: Change<Answer>,
+  sentAt: number,
+  failure: unknown,
+  session: number,
+  queue: Queue,
+) {
+  const failedAt = Date.now();
+  const isSettled = () => Date.now() - failedAt >= SETTLED_AFTER_MS;
+  const ask = async () => {
+    const found = await findOut!({ session }, sentAt);
+    if (found === undefined && !isAnswer(failure) && !isSettled()) throw failure;
+    return found;
   };
-  const found = await look();
-  if (found !== undefined || (isKnown && Date.now() - doubt.at > LIVES_FOR_MS)) return found;
-  const isWanted = await confirmAgain();
-  assertSession(session);
-  if (!isWanted) throw new GivenUpError();
-  // It may have been made while the question was open.
-  return look();
+  const stayUnclear = (error: unknown) => {
+    queue.isUnclear = true;
+    tellUnderWay();
+    // Only what may have been paid is worth waiting for a connection.
+    return !isFinalRefusal(error) && isCurrentSession(session) && (onlyByPress || !isSettled());
+  };
+  return askUntilAnswered(ask, stayUnclear, waitToSendAgain);
 }
 
 async function sendOnce<Answer>(what: Change<Answer>, session: number, queue: Queue, kept?: Kept) {
-  // It may have waited for others until somebody else had signed in.
-  assertSession(session);
-  const name = nameOf(what);
-  const isFirst = findUnanswered(name) === undefined;
-  const isOnline = onlineManager.isOnline();
   const ownId = kept?.requestId ?? what.waiting?.id ?? (what.isRepeatable && randomUUID());
-  const requestId = ownId || claimRequestId(name, what);
-  const release = () => ownId || releaseRequestId(name, requestId);
+  const sentAt = Date.now();
+  let latest: Try | undefined;
   const send = async () => {
+    // It may have waited until somebody else had signed in.
     assertSession(session);
+    const isOnline = onlineManager.isOnline();
     const takeBack = what.waiting && noteSending(what.waiting);
+    latest = ownId ? undefined : beginTry(what, latest?.requestId);
     try {
-      return await what.send({ requestId, session });
-    } catch (error) {
-      if (isFinalRefusal(error) || isTurnedAway(error)) takeBack?.();
+      const answer = await what.send({ requestId: ownId || latest!.requestId, session });
+      latest?.succeed();
+      return answer;
+    } catch (reason) {
+      const error = isOnline || isAnswer(reason) ? reason : asUnmade(reason);
+      if (isUnmade(error)) takeBack?.();
+      latest?.fail(error);
       throw error;
     }
   };
-  const sentAt = Date.now();
-  let isMissing = false;
-
-  async function repeat() {
-    const isWorthwhile = (error: unknown) => !isAnswer(error) && Date.now() - sentAt < REPEAT_FOR_MS;
-    try {
-      return await askUntilAnswered(send, isWorthwhile, waitToSendAgain);
-    } catch (error) {
-      // What was made already can't be made again, as a deletion: the first try may have done it.
-      const isBare = isFinalRefusal(error) && !hasReason(error);
-      throw isBare && !repeatsChanges() ? new GivenUpError() : error;
-    }
-  }
-
-  async function find(findOut: NonNullable<typeof what.findOut>, failure: unknown) {
-    const failedAt = Date.now();
-    const isSettled = () => Date.now() - failedAt >= SETTLED_AFTER_MS;
-    const ask = async () => {
-      const found = await findOut({ session }, findUnanswered(name)?.since ?? sentAt);
-      if (found === undefined && !isAnswer(failure) && !isSettled()) throw failure;
-      return found;
-    };
-    const stayUnclear = (error: unknown) => {
-      queue.isUnclear = true;
-      tellUnderWay();
-      // Only what may have been paid is worth waiting for a connection.
-      return !isFinalRefusal(error) && isCurrentSession(session) && (what.onlyByPress || !isSettled());
-    };
-    const found = await askUntilAnswered(ask, stayUnclear, waitToSendAgain);
-    // The backend had finished with it by then.
-    isMissing = found === undefined && isAnswer(failure);
-    if (found === undefined) throw failure;
-    return found;
-  }
 
   // Its owner may have left, or given it up.
   const isWanted = (error: unknown) => !isFinalRefusal(error) && isCurrentSession(session) && isKept(kept!);
   if (kept) return askUntilAnswered(send, isWanted, waitToSendAgain);
-  try {
-    const isRepeated = what.isRepeatable || (!what.onlyByPress && repeatsChanges());
-    const answer = await send().catch((error) => {
-      if (what.findOut && isOnline && !isRepeated && !isFinalRefusal(error)) return find(what.findOut, error);
-      if (isRepeated && !isAnswer(error)) return repeat();
+
+  const isRepeated = what.isRepeatable || (!what.onlyByPress && repeatsChanges());
+  return send().catch(async (error) => {
+    if (isRepeated && !isAnswer(error)) return repeat(send, sentAt);
+    const isUnsent = isUnmade(error) && !isAnswer(error);
+    if (isRepeated || !what.findOut || isFinalRefusal(error) || isUnsent) throw error;
+    const found = await findAnswer(what, sentAt, error, session, queue);
+    if (found === undefined) {
+      // Once it has answered, the backend has finished with it.
+      if (isAnswer(error)) latest!.fail(asUnmade(error));
       throw error;
-    });
-    // It goes with the text: whoever closes the app before that finds both there, and sends the same once more.
-    const finish = () => (what.paysFor ? releasePayments(what.paysFor) : release());
-    if (what.draft) draftOf(what.draft).whenTaken(finish);
-    else finish();
-    return answer;
-  } catch (error) {
-    const isUnmade = isFinalRefusal(error) || !isOnline || isTurnedAway(error) || isMissing;
-    // It says nothing of an earlier try, unless that was the same to the backend.
-    if (repeatsChanges() ? isFinalRefusal(error) : isFirst && isUnmade) release();
-    throw error;
-  }
+    }
+    latest!.succeed();
+    return found;
+  });
 }
 
 /** It has no say in whether the change was made. */
@@ -299,13 +247,10 @@ async function make<Answer>(what: Change<Answer>, session: number, queue: Queue)
     return answer;
   } catch (reason) {
     if (kept && (isFinalRefusal(reason) || !isKept(kept))) drop(kept);
-    if (reason instanceof GivenUpError) shown.keep();
+    if (reason instanceof PerhapsMadeError) shown.keep();
     else shown.takeBack();
     queue.isUncertain ||= !isFinalRefusal(reason);
-    const error = isCurrentSession(session) ? reason : new SessionEndedError();
-    const text = typeof what.failure === 'function' ? what.failure(error) : what.failure;
-    reportFailure(recordOf(what), { error }, text);
-    throw error;
+    throw reason;
   } finally {
     shownOnly.delete(settled);
   }
@@ -321,8 +266,15 @@ async function run<Answer>(what: Change<Answer>): Promise<Answer> {
   queue.count++;
   tellUnderWay();
   try {
-    const found = findDoubt(what) && (await settleDoubt(what, session, queue));
+    const found = findDoubt(what) && (await settleDoubt(what, session, queue.end));
     return await make(found === undefined ? what : { ...what, send: async () => found }, session, queue);
+  } catch (reason) {
+    const error = isCurrentSession(session) ? reason : new SessionEndedError();
+    if (!isUntold(error)) {
+      const text = typeof what.failure === 'function' ? what.failure(error) : what.failure;
+      reportFailure(recordOf(what), { error }, text);
+    }
+    throw error;
   } finally {
     // The last of several refreshes: an earlier answer must not undo what a later press already shows.
     if (--queue.count === 0) {

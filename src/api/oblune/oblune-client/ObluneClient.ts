@@ -22,6 +22,7 @@ import {
 import { clientDelegate } from './clientDelegate';
 import { createHttpInstance } from './createHttpInstance';
 import {
+  asUnmade,
   classifyGraphqlErrors,
   GraphqlEmptyAnswerError,
   GraphqlRequestError,
@@ -301,8 +302,8 @@ class ObluneClientClass {
         method,
         path,
       });
-      const { accessToken } = await this.tryRefreshToken(tokens.accessToken).catch((error: object) => {
-        throw Object.assign(error, { isUnsent: true });
+      const { accessToken } = await this.tryRefreshToken(tokens.accessToken).catch((error) => {
+        throw asUnmade(error);
       });
       LoggerService.debug(`Token refresh successful for ${kind} request, retrying request with new token`);
       return send(accessToken);

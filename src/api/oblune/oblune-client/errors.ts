@@ -197,9 +197,12 @@ const UNDECIDED = [401, ...PASSING_STATUSES];
 export const isFinalRefusal = (error: unknown) =>
   isRefusal(error) && !UNDECIDED.includes(statusOf(error) ?? 0);
 
-/** Nothing was made, and it may be asked for again: it was refused for now, or had no valid token to go with. */
-export const isTurnedAway = (error: unknown) =>
-  (isRefusal(error) && !isFinalRefusal(error)) || (error as { isUnsent?: true } | null)?.isUnsent === true;
+/** For what had no connection or no valid token to go with, and for what isn't there once the backend has answered. */
+export const asUnmade = (error: unknown) => Object.assign(error as Error, { isUnmade: true });
+
+/** This request has made nothing. That says nothing of the one before. */
+export const isUnmade = (error: unknown) =>
+  isRefusal(error) || (error as { isUnmade?: true } | null)?.isUnmade === true;
 
 /**
  * The backend itself has answered, so that nothing is left to be found out. Otherwise a change may have been made all

@@ -1,16 +1,20 @@
 import { ObluneClient } from '#/api/oblune/oblune-client/ObluneClient';
 import { renderAppHook } from '#/hooks/testing/renderAppHook';
 import { findOwnChannel } from '#/navigation/openChatChannel';
+import { rememberPlace } from '#/navigation/rememberPlace';
 import { isKept, keep } from '#/services/changes/kept';
 import { repeatsChanges } from '#/services/changes/repeatsChanges';
 import { waitingRoom } from '#/services/chats/waitingRoom';
+import { showErrorToast } from '#/services/toast/systemToasts';
 import { signIn } from '#/states/testing/signIn';
 import {
   firstMessageDraft,
   useSendPrivateChatChannelMessageSafe,
+  useSendPrivateChatChannelRequest,
 } from './useSendPrivateChatChannelMessageSafe';
 
 jest.mock('#/navigation/openChatChannel', () => ({ findOwnChannel: jest.fn() }));
+jest.mock('#/navigation/rememberPlace', () => ({ rememberPlace: jest.fn(() => () => true) }));
 jest.mock('#/services/changes/repeatsChanges', () => ({ repeatsChanges: jest.fn(() => true) }));
 jest.mock('#/services/changes/confirmAgain', () => ({ confirmAgain: async () => true }));
 jest.mock('#/services/changes/waitToSendAgain');
@@ -111,4 +115,21 @@ it('nobody waits for a silent service once the conversation has the message, but
   await jest.advanceTimersByTimeAsync(10_000);
   expect(await sent).toBe(true);
   expect(onResolved).toHaveBeenCalledWith(expect.objectContaining({ isWaiting: true }));
+});
+
+it('whoever has gone on is told about their message, and not asked', async () => {
+  jest.useRealTimers();
+  jest.mocked(repeatsChanges).mockReturnValue(false);
+  jest.mocked(rememberPlace).mockReturnValueOnce(() => false);
+  jest.mocked(findOwnChannel).mockRejectedValue(new Error('No answer'));
+  jest.spyOn(ObluneClient, 'graphqlPrivate').mockImplementation(() => async () => {
+    throw new Error('No answer');
+  });
+  const { result } = renderAppHook(useSendPrivateChatChannelRequest);
+  const onFailure = jest.fn();
+  expect(await result.current({ ...MESSAGE, onFailure })).toBe(false);
+  expect([onFailure.mock.calls.length, jest.mocked(showErrorToast).mock.lastCall]).toEqual([
+    0,
+    ['newMessage.mayNotHaveArrived'],
+  ]);
 });

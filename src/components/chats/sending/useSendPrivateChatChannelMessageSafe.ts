@@ -4,14 +4,19 @@ import {
   SendPrivateChatChannelPromptMessageDocument,
   SendStatusDmRequestDocument,
 } from '#/api/oblune/graphql/generated';
+import { isAnswer } from '#/api/oblune/oblune-client/errors';
 import { obluneFetch, type RequestOptions } from '#/api/oblune/oblune-client/obluneFetch';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { useSendChatChannelMessageSafe, type SafeMessage } from '#/hooks/chats/useSendChatChannelMessageSafe';
+import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useChange } from '#/hooks/query/useChange';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { findOwnChannel } from '#/navigation/openChatChannel';
-import { change, isInDoubt, operation } from '#/services/changes/change';
+import { rememberPlace } from '#/navigation/rememberPlace';
+import { change, operation } from '#/services/changes/change';
+import { isInDoubt } from '#/services/changes/tries';
 import { ChatAnalytics } from '#/services/chats/chatAnalytics';
+import { reportFailure } from '#/services/toast/reportFailure';
 import { ChannelType } from '#/transformers/chat-channel/channelKinds';
 import {
   isUnwanted,
@@ -31,7 +36,7 @@ interface Outcome {
 type Receiver = { receiverProfileId: number };
 
 /** Reports whatever went wrong, by the chat's own toast or the caller's. */
-function useReportFailure() {
+function useReport() {
   const handleError = useHandleChatChannelError();
   return (error: unknown, context: string, onFailure?: (error: unknown) => void) => {
     try {
@@ -83,7 +88,8 @@ const firstMessage = (
 /** Sends the first message to a profile, which creates the conversation. Resolves to whether it was sent. */
 export function useSendPrivateChatChannelRequest() {
   const profileId = useActiveProfileId();
-  const report = useReportFailure();
+  const report = useReport();
+  const { t } = useLocalization();
 
   return async ({
     receiverProfileId,
@@ -95,11 +101,15 @@ export function useSendPrivateChatChannelRequest() {
     onUnwanted,
   }: Receiver & SafeMessage & Omit<Outcome, 'onComplete'> & { onUnwanted?(): void }): Promise<boolean> => {
     let channelId: string;
+    const isStillThere = rememberPlace();
     try {
       const first = firstMessage(profileId!, receiverProfileId, { message, isQuickMessage });
-      ({ channelId } = (await change(first)).sendDirectMessageRequest);
+      ({ channelId } = (await change({ ...first, isStillThere })).sendDirectMessageRequest);
     } catch (error) {
       if (onUnwanted && isUnwanted(error)) onUnwanted();
+      // Elsewhere, nobody would know what has gone wrong.
+      else if (!isAnswer(error) && !isStillThere())
+        reportFailure('[Chat] A first message has no answer', { error }, t('newMessage.mayNotHaveArrived'));
       else report(error, 'SendPrivateChatChannelRequest', onFailure);
       return false;
     }
@@ -172,7 +182,7 @@ type Reaction = Receiver & Outcome;
 
 /** Answers something that a profile shows. Resolves to whether it was sent, and never rejects. */
 function useSendReaction() {
-  const report = useReportFailure();
+  const report = useReport();
   return async (
     name: string,
     { receiverProfileId, onResolved, onFailure, onComplete }: Reaction,

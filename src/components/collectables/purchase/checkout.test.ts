@@ -1,7 +1,8 @@
 import { act } from '@testing-library/react';
 
+import { asUnmade } from '#/api/oblune/oblune-client/errors';
 import { renderAppHook } from '#/hooks/testing/renderAppHook';
-import { calculatePaidStreams } from './checkout';
+import { calculatePaidStreams, toFailureText } from './checkout';
 import { getPaymentState } from './CollectionPaymentTitle';
 import { MORE, useItemPriceOptions } from './useItemPriceOptions';
 
@@ -24,6 +25,13 @@ it.each([
   ['less, but is first', { isFirstCollector: true, suggestedAmount: 30, supportAmount: 10 }, 'first'],
 ])('tells who gives %s where that puts them', (_case, standing, state) => {
   expect(getPaymentState(standing)).toBe(state);
+});
+
+it.each([
+  ['that has no answer may have been paid', new Error('Network Error'), 'noAnswer'],
+  ['that never left the phone hasn’t', asUnmade(new Error('Network Error')), 'nothingTaken'],
+])('what %s', (_case, error, text) => {
+  expect(toFailureText(error)).toBe(`collectableCollection.errors.${text}`);
 });
 
 it('begins with the smallest amount, for another artwork too, and only accepts more than that', () => {

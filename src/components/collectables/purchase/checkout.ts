@@ -2,6 +2,7 @@ import {
   isAnswer,
   isFinalRefusal,
   isObluneHttpError,
+  isUnmade,
   ObluneClientErrorType,
 } from '#/api/oblune/oblune-client/errors';
 
@@ -13,7 +14,7 @@ export const calculatePaidStreams = (amount: number) => Math.ceil((STREAM_FIFTHS
 
 /** What to say when a checkout has failed. */
 export function toFailureText(error: unknown) {
-  if (!isAnswer(error)) return 'collectableCollection.errors.noAnswer';
+  if (!isAnswer(error) && !isUnmade(error)) return 'collectableCollection.errors.noAnswer';
   if (!isFinalRefusal(error)) return 'collectableCollection.errors.nothingTaken';
   return isObluneHttpError(error) && error.type === ObluneClientErrorType.Purchase_CollectionNotAvailable
     ? 'collectableCollection.errors.collectionNotAvailable'

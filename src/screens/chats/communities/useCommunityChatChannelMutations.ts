@@ -4,6 +4,7 @@ import {
   type CreateCommunityChatChannelInput,
   type UpdateCommunityChatChannelInput,
 } from '#/api/oblune/graphql/generated';
+import { passPerhapsMade } from '#/core/session/currentSession';
 import {
   useInvalidateGetChatChannel,
   useInvalidateGetChatChannels,
@@ -25,6 +26,8 @@ export function useCreateCommunityChatChannel() {
   const [create] = useChange((input: CreateCommunityChatChannelInput) => ({
     of: 'community channel to found',
     ...operation(CreateCommunityChatChannelDocument, { input }),
+    // The same picture has another address each time.
+    input: { ...input, image: undefined },
     draft: newRoomDraft([input.artistProfileIds].flat()[0]),
     refresh: () => [input.artistProfileIds].flat().forEach((id) => invalidateChannelsOf(id)),
     failure: null,
@@ -45,7 +48,7 @@ export function useUpdateCommunityChatChannel({ chatChannelExternalId }: { chatC
     failure: null,
   }));
   return {
-    updateCommunityChatChannel: async (input: UpdateCommunityChatChannelInput) =>
-      (await update(input).catch(refuse)).updateCommunityChatChannel,
+    updateCommunityChatChannel: (input: UpdateCommunityChatChannelInput) =>
+      update(input).catch(passPerhapsMade).catch(refuse),
   };
 }

@@ -1,5 +1,5 @@
 import { SendStoryReplyMessageDocument } from '#/api/oblune/graphql/generated';
-import { useHandleChatChannelError } from '#/components/chats/useHandleChatChannelError';
+import { toFailedMessage, useHandleChatChannelError } from '#/components/chats/useHandleChatChannelError';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useBusy } from '#/hooks/state/useBusy';
 import { useBlurToast } from '#/hooks/toast/useBlurToast';
@@ -18,7 +18,7 @@ export function useSendMusicFeedStoryReply() {
   const { isBusy, run } = useBusy();
 
   const explain = (error: unknown) => {
-    const sayFailed = () => showToast({ title: t('home.cards.meet.statusMessages.messageFailed') });
+    const sayFailed = () => showToast({ title: t(toFailedMessage(error)) });
     try {
       handleError(error, 'SendMusicFeedStoryReply', sayFailed);
     } catch {

@@ -36,7 +36,9 @@ export async function shareInChatChannel(
     throw error;
   }
   const [document, idsOf] = SHARES[contentVariant];
-  const input = { ...idsOf(deeplinkGenerationData), ...recipients };
+  // In whatever order they were chosen, it is the same.
+  const chatRoomIds = [...recipients.chatRoomIds].sort();
+  const input = { ...idsOf(deeplinkGenerationData), ...recipients, chatRoomIds };
   await change({
     of: `shares of ${contentVariant}`,
     ...operation<unknown, object>(document, { input }),

@@ -9,12 +9,17 @@ function openApp(userId = 1) {
     require('#/core/resets/sessionResets') as typeof import('#/core/resets/sessionResets');
   const { draftOf } = require('./draftOf') as typeof import('./draftOf');
   return {
-    ...(require('./requestIds') as typeof import('./requestIds')),
+    ...(require('./tries') as typeof import('./tries')),
     runResets,
     blast: draftOf('blast'),
   };
 }
 type App = ReturnType<typeof openApp>;
+type Try = ReturnType<App['beginTry']>;
+
+const POST = { of: 'Post', input: {} };
+const BLAST = { of: 'Blast', input: {} };
+const WRITTEN = { ...BLAST, draft: 'blast' };
 
 const pass = (minutes: number) => jest.setSystemTime(Date.now() + minutes * 60_000);
 
@@ -24,11 +29,11 @@ beforeEach(() => {
   localStorage.clear();
 });
 
-test.each<[string, boolean, (app: App, id: string) => unknown]>([
+test.each<[string, boolean, (app: App, own: Try) => unknown]>([
   ['the app was closed', true, () => {}],
   ['the session has expired', true, (app) => app.runResets('expiry')],
-  ['somebody else has sent something', true, () => openApp(2).claimRequestId('Post')],
-  ['its outcome was heard', false, (app, id) => app.releaseRequestId('Blast', id)],
+  ['somebody else has sent something', true, () => openApp(2).beginTry(POST)],
+  ['its outcome was heard', false, (_app, { fail }) => fail({ status: 400 })],
   ['its text has stood in its form for an hour', true, () => pass(60)],
   [
     'its text was changed and changed back',
@@ -51,15 +56,15 @@ test.each<[string, boolean, (app: App, id: string) => unknown]>([
 ])('a change that is asked for again once %s counts as the same: %s', async (_case, isSame, then) => {
   const app = openApp();
   app.blast.put('Hi');
-  const id = app.claimRequestId('Blast', { draft: 'blast' });
-  await then(app, id);
-  expect(openApp().claimRequestId('Blast', { draft: 'blast' }) === id).toBe(isSame);
+  const own = app.beginTry(WRITTEN);
+  await then(app, own);
+  expect(openApp().beginTry(WRITTEN).requestId === own.requestId).toBe(isSame);
 });
 
 test('two tabs of one browser keep what the other doesn’t know the outcome of', () => {
   const [own, other] = [openApp(), openApp()];
-  other.claimRequestId('Post');
-  const id = own.claimRequestId('Blast');
-  other.claimRequestId('Post');
-  expect(openApp().claimRequestId('Blast')).toBe(id);
+  other.beginTry(POST);
+  const { requestId } = own.beginTry(BLAST);
+  other.beginTry(POST);
+  expect(openApp().beginTry(BLAST).requestId).toBe(requestId);
 });

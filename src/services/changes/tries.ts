@@ -1,0 +1,109 @@
+import { onlineManager } from '@tanstack/react-query';
+import { randomUUID } from 'expo-crypto';
+
+import { isFinalRefusal, isUnmade } from '#/api/oblune/oblune-client/errors';
+import { assertSession, GivenUpError } from '#/core/session/currentSession';
+import { getTranslation } from '#/localization/translator';
+import { answerWithin } from '#/utils/answerWithin';
+import type { Change } from './change';
+import { confirmAgain } from './confirmAgain';
+import { drop, keep, keptOf, type Kept } from './kept';
+import { repeatsChanges } from './repeatsChanges';
+
+/** Whoever asks for the same later than this after a lost answer wants it once more. */
+const SAME_FOR_MS = 5 * 60_000;
+
+/** No request lives longer: what isn't there by then wasn't made. */
+const LIVES_FOR_MS = 60_000;
+
+/** How long somebody who asks again waits until the app has looked. */
+const LOOKS_FOR_MS = 5000;
+
+const kind = 'unanswered-change';
+type Sent = Kept<typeof kind>;
+type Named = Pick<Change<unknown>, 'of' | 'input'>;
+
+export const nameOf = ({ of, input }: Named) => `${of} ${JSON.stringify(input)}`;
+
+const isRecent = ({ body }: Sent) => Math.abs(Date.now() - body.at) < SAME_FOR_MS;
+
+/** However late, sending a text that still stands in its form is another try. */
+const isOpen = (one: Sent) =>
+  isRecent(one) || keptOf('draft').some(({ requestId }) => requestId === one.body.draft);
+
+const findOpen = (what: Named) => keptOf(kind).find((one) => one.id === nameOf(what) && isOpen(one));
+
+/** The same was sent before, and nobody knows what became of it. */
+export const isInDoubt = (what: Named) => findOpen(what) !== undefined;
+
+/** Likewise, and it would have used up the same reward. */
+export const isRewardInDoubt = (what: Named, reward: number) => findOpen(what)?.body.reward === reward;
+
+const forgetOver = () => keptOf(kind).forEach((one) => isOpen(one) || drop(one));
+
+type Tried = Named & { draft?: string; paysFor?: string; reward?: number };
+
+/** Notes that a change goes out now: under the id of the same before it, if nobody knows what became of that. */
+export function beginTry({ draft, paysFor, reward, ...what }: Tried, ownId: string = randomUUID()) {
+  const earlier = findOpen(what);
+  forgetOver();
+  const at = Date.now();
+  const since = earlier?.body.since ?? at;
+  const text = keptOf('draft').find(({ id }) => id === draft)?.requestId;
+  const requestId = earlier?.requestId ?? ownId;
+  const body = { since, at, draft: text, paysFor, reward };
+  const own = keep({ kind, id: nameOf(what), requestId, body });
+  return {
+    requestId,
+    /** Whoever closes the app before the text has left its form finds it there, and sends the same once more. */
+    succeed() {
+      for (const one of keptOf(kind))
+        if (one.requestId === requestId || (paysFor && one.body.paysFor === paysFor))
+          keep({ ...one, body: { ...one.body, at: 0 } });
+      forgetOver();
+    },
+    /** It says nothing of an earlier try, unless the backend refused both as one. */
+    fail(error: unknown) {
+      if (earlier ? isFinalRefusal(error) && repeatsChanges() : isUnmade(error)) drop(own);
+    },
+  };
+}
+
+export type Try = ReturnType<typeof beginTry>;
+
+/** An earlier try that may have been made, if this one would be made besides. */
+export function findDoubt(what: Change<unknown>) {
+  const { paysFor } = what;
+  if (what.isRepeatable || what.waiting || what.keep || (what.onlyByPress && !paysFor)) return undefined;
+  const same = findOpen(what);
+  if (same) return repeatsChanges() ? undefined : same.body;
+  return keptOf(kind).find((one) => paysFor && one.body.paysFor === paysFor && isRecent(one))?.body;
+}
+
+/** What the earlier try has made; nothing if this one is to be sent. */
+export async function settleDoubt<Answer>(what: Change<Answer>, session: number, earlier: Promise<unknown>) {
+  // It may still be on its way.
+  await earlier;
+  const doubt = findDoubt(what);
+  if (!doubt) return undefined;
+  let isKnown = false;
+  const look = async () => {
+    if (!what.findOut || !onlineManager.isOnline()) return undefined;
+    const looking = what.findOut({ session }, doubt.since).then(
+      (answer) => ({ answer }),
+      () => undefined,
+    );
+    const found = await answerWithin(LOOKS_FOR_MS, looking);
+    assertSession(session);
+    isKnown = found !== undefined;
+    return found?.answer;
+  };
+  const found = await look();
+  if (found !== undefined || (isKnown && Date.now() - doubt.at > LIVES_FOR_MS)) return found;
+  if (what.isStillThere?.() === false) throw new Error(getTranslation('common.errors.tryAgain'));
+  const isWanted = await confirmAgain();
+  assertSession(session);
+  if (!isWanted) throw new GivenUpError();
+  // It may have been made while the question was open.
+  return look();
+}
