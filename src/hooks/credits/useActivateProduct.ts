@@ -15,7 +15,7 @@ import { patchQueries } from '#/core/query/showChange';
 import { useUnderWay } from '#/hooks/query/useChange';
 import { rememberPlace } from '#/navigation/rememberPlace';
 import { change, type Change } from '#/services/changes/change';
-import { isInDoubt, isRewardInDoubt } from '#/services/changes/tries';
+import { findUnanswered } from '#/services/changes/tries';
 import { refreshCredits } from '#/services/currency/refreshCredits';
 import { BLAST_CONTENT_MODERATION_ERROR_CODE } from '#/transformers/credits/accountProducts';
 import { useAccountProductActivateErrorToast } from './useAccountProductActivateErrorToast';
@@ -39,7 +39,8 @@ const describe = (product: 'Blast' | 'Vuviv', { message, selectedProfileIds }: A
 });
 
 /** The same was started a short while ago, and may have been paid for. */
-export const isProductInDoubt = (...asked: Parameters<typeof describe>) => isInDoubt(describe(...asked));
+export const isProductInDoubt = (...asked: Parameters<typeof describe>) =>
+  findUnanswered(describe(...asked)) !== undefined;
 
 /**
  * Rejects when the product couldn't be started; the message of a refusal is the backend's code. The person has been told
@@ -56,7 +57,7 @@ function useActivateProduct<Answer extends object, Input>(
     const asked = (input ?? {}) as Asked;
     const described = describe(product, asked);
     const reward = asked.rewardId ?? undefined;
-    const isPerhapsUsed = reward !== undefined && isRewardInDoubt(described, reward);
+    const isPerhapsUsed = reward !== undefined && findUnanswered(described)?.body.reward === reward;
     return change<Answer>({
       ...described,
       onlyByPress: true,

@@ -13,7 +13,7 @@ import { areChangesMade, change, operation, type Change } from './change';
 import { confirmAgain } from './confirmAgain';
 import { draftOf } from './draftOf';
 import { drop, keptOf } from './kept';
-import { beginTry, isInDoubt } from './tries';
+import { beginTry, findUnanswered } from './tries';
 import { sendAgainNow } from './waitToSendAgain';
 
 jest.mock('#/services/toast/systemToasts');
@@ -238,7 +238,7 @@ describe.each([true, false])('whether the backend knows a change that comes agai
       answers.a!(end === 'offline' ? new Error('No connection') : end);
       await made;
     }
-    expect(isInDoubt({ of: 'wall', input: { letter: 'a' } })).toBe(isUnclear);
+    expect(findUnanswered({ of: 'wall', input: { letter: 'a' } }) !== undefined).toBe(isUnclear);
   });
 });
 
@@ -313,7 +313,7 @@ describe('what was on its way when the app was closed', () => {
     await settle();
     answers.a!(refused);
     await again;
-    expect(isInDoubt({ of: 'wall', input: { letter: 'a' } })).toBe(true);
+    expect(findUnanswered({ of: 'wall', input: { letter: 'a' } })).toBeDefined();
   });
 });
 
@@ -327,8 +327,7 @@ test('a text’s change keeps its id until the text has left its form, and the n
       answers.a!();
       await made;
       // As if the app had been closed by now.
-      const isSame = isInDoubt({ of: 'wall', input: { letter: 'a' } });
-      expect(isSame).toBe(true);
+      expect(findUnanswered({ of: 'wall', input: { letter: 'a' } })).toBeDefined();
     });
   await send();
   await send();

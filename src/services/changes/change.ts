@@ -52,9 +52,8 @@ type WayOfSending<Answer> = OneOf<
   /** It waits on the phone elsewhere, under its own id, until it has been sent. */
   | { waiting: Pick<Keep, 'kind' | 'id'> }
   /**
-   * Only sent by a press, since it costs something, or since nothing tells the backend that it comes again. `paysFor` names
-   * what is paid for: whoever may have paid for the same is asked first, whatever else they have changed. A `reward` is used
-   * up instead.
+   * Only sent by a press, since it costs something, or since nothing tells the backend that it comes again. Whoever may have
+   * paid for the same is asked first, whatever else they have changed: `paysFor` names it. A `reward` pays only once.
    */
   | (FindsOut<Answer> & { onlyByPress: true; paysFor?: string; reward?: number; draft?: string })
   /** Waits on the phone, and is sent until it has been answered: ever less often, and also after a restart. */
@@ -153,10 +152,10 @@ async function repeat<Answer>(send: () => Promise<Answer>, since: number) {
   }
 }
 
-/** What the answer would have been; nothing if the change wasn't made. */
+/** What the answer would have been. Rejects with the failure if the change wasn't made. */
 async function findAnswer<Answer>(
   { findOut, onlyByPress }: Change<Answer>,
-  sentAt: number,
+  own: Try,
   failure: unknown,
   session: number,
   queue: Queue,
@@ -164,7 +163,7 @@ async function findAnswer<Answer>(
   const failedAt = Date.now();
   const isSettled = () => Date.now() - failedAt >= SETTLED_AFTER_MS;
   const ask = async () => {
-    const found = await findOut!({ session }, sentAt);
+    const found = await findOut!({ session }, own.at);
     if (found === undefined && !isAnswer(failure) && !isSettled()) throw failure;
     return found;
   };
@@ -174,7 +173,12 @@ async function findAnswer<Answer>(
     // Only what may have been paid is worth waiting for a connection.
     return !isFinalRefusal(error) && isCurrentSession(session) && (onlyByPress || !isSettled());
   };
-  return askUntilAnswered(ask, stayUnclear, waitToSendAgain);
+  const found = await askUntilAnswered(ask, stayUnclear, waitToSendAgain);
+  if (found !== undefined) own.succeed();
+  // Once it has answered, the backend has finished with it.
+  else if (isAnswer(failure)) own.fail(asUnmade(failure));
+  if (found === undefined) throw failure;
+  return found;
 }
 
 async function sendOnce<Answer>(what: Change<Answer>, session: number, queue: Queue, kept?: Kept) {
@@ -204,18 +208,10 @@ async function sendOnce<Answer>(what: Change<Answer>, session: number, queue: Qu
   if (kept) return askUntilAnswered(send, isWanted, waitToSendAgain);
 
   const isRepeated = what.isRepeatable || (!what.onlyByPress && repeatsChanges());
-  return send().catch(async (error) => {
+  return send().catch((error) => {
     if (isRepeated && !isAnswer(error)) return repeat(send, sentAt);
-    const isUnsent = isUnmade(error) && !isAnswer(error);
-    if (isRepeated || !what.findOut || isFinalRefusal(error) || isUnsent) throw error;
-    const found = await findAnswer(what, sentAt, error, session, queue);
-    if (found === undefined) {
-      // Once it has answered, the backend has finished with it.
-      if (isAnswer(error)) latest!.fail(asUnmade(error));
-      throw error;
-    }
-    latest!.succeed();
-    return found;
+    if (isRepeated || !what.findOut || isUnmade(error)) throw error;
+    return findAnswer(what, latest!, error, session, queue);
   });
 }
 

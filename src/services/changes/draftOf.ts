@@ -143,8 +143,7 @@ export const draftOf = atomsByKey((id: string) => {
         // The next one may have been begun.
         if (own.aside) put(hasArrived ? typed : join(own.aside, typed));
         // It may have been kept elsewhere meanwhile.
-        else if (!hasArrived) store(typed);
-        else if (typed !== text) store(typed);
+        else if (!hasArrived || typed !== text) store(typed);
         else (isLeft || forms > 1 || afterwards === 'stays' ? write : store)('');
         if (hasArrived && !find()) failedAt = 0;
       }

@@ -31,13 +31,9 @@ const isRecent = ({ body }: Sent) => Math.abs(Date.now() - body.at) < SAME_FOR_M
 const isOpen = (one: Sent) =>
   isRecent(one) || keptOf('draft').some(({ requestId }) => requestId === one.body.draft);
 
-const findOpen = (what: Named) => keptOf(kind).find((one) => one.id === nameOf(what) && isOpen(one));
-
-/** The same was sent before, and nobody knows what became of it. */
-export const isInDoubt = (what: Named) => findOpen(what) !== undefined;
-
-/** Likewise, and it would have used up the same reward. */
-export const isRewardInDoubt = (what: Named, reward: number) => findOpen(what)?.body.reward === reward;
+/** The same that was sent before, if nobody knows what became of it. */
+export const findUnanswered = (what: Named) =>
+  keptOf(kind).find((one) => one.id === nameOf(what) && isOpen(one));
 
 const forgetOver = () => keptOf(kind).forEach((one) => isOpen(one) || drop(one));
 
@@ -45,20 +41,20 @@ type Tried = Named & { draft?: string; paysFor?: string; reward?: number };
 
 /** Notes that a change goes out now: under the id of the same before it, if nobody knows what became of that. */
 export function beginTry({ draft, paysFor, reward, ...what }: Tried, ownId: string = randomUUID()) {
-  const earlier = findOpen(what);
+  const earlier = findUnanswered(what);
   forgetOver();
   const at = Date.now();
   const since = earlier?.body.since ?? at;
   const text = keptOf('draft').find(({ id }) => id === draft)?.requestId;
-  const requestId = earlier?.requestId ?? ownId;
   const body = { since, at, draft: text, paysFor, reward };
-  const own = keep({ kind, id: nameOf(what), requestId, body });
+  const own = keep({ kind, id: nameOf(what), requestId: earlier?.requestId ?? ownId, body });
   return {
-    requestId,
+    requestId: own.requestId,
+    at,
     /** Whoever closes the app before the text has left its form finds it there, and sends the same once more. */
     succeed() {
       for (const one of keptOf(kind))
-        if (one.requestId === requestId || (paysFor && one.body.paysFor === paysFor))
+        if (one.requestId === own.requestId || (paysFor && one.body.paysFor === paysFor))
           keep({ ...one, body: { ...one.body, at: 0 } });
       forgetOver();
     },
@@ -75,7 +71,7 @@ export type Try = ReturnType<typeof beginTry>;
 export function findDoubt(what: Change<unknown>) {
   const { paysFor } = what;
   if (what.isRepeatable || what.waiting || what.keep || (what.onlyByPress && !paysFor)) return undefined;
-  const same = findOpen(what);
+  const same = findUnanswered(what);
   if (same) return repeatsChanges() ? undefined : same.body;
   return keptOf(kind).find((one) => paysFor && one.body.paysFor === paysFor && isRecent(one))?.body;
 }
@@ -86,7 +82,6 @@ export async function settleDoubt<Answer>(what: Change<Answer>, session: number,
   await earlier;
   const doubt = findDoubt(what);
   if (!doubt) return undefined;
-  let isKnown = false;
   const look = async () => {
     if (!what.findOut || !onlineManager.isOnline()) return undefined;
     const looking = what.findOut({ session }, doubt.since).then(
@@ -95,15 +90,15 @@ export async function settleDoubt<Answer>(what: Change<Answer>, session: number,
     );
     const found = await answerWithin(LOOKS_FOR_MS, looking);
     assertSession(session);
-    isKnown = found !== undefined;
-    return found?.answer;
+    return found;
   };
   const found = await look();
-  if (found !== undefined || (isKnown && Date.now() - doubt.at > LIVES_FOR_MS)) return found;
+  const isOver = Date.now() - doubt.at > LIVES_FOR_MS;
+  if (found && (found.answer !== undefined || isOver)) return found.answer;
   if (what.isStillThere?.() === false) throw new Error(getTranslation('common.errors.tryAgain'));
   const isWanted = await confirmAgain();
   assertSession(session);
   if (!isWanted) throw new GivenUpError();
   // It may have been made while the question was open.
-  return look();
+  return (await look())?.answer;
 }

@@ -14,7 +14,7 @@ import { useActiveProfileId } from '#/hooks/user/useUser';
 import { findOwnChannel } from '#/navigation/openChatChannel';
 import { rememberPlace } from '#/navigation/rememberPlace';
 import { change, operation } from '#/services/changes/change';
-import { isInDoubt } from '#/services/changes/tries';
+import { findUnanswered } from '#/services/changes/tries';
 import { ChatAnalytics } from '#/services/chats/chatAnalytics';
 import { reportFailure } from '#/services/toast/reportFailure';
 import { ChannelType } from '#/transformers/chat-channel/channelKinds';
@@ -162,7 +162,7 @@ export function useSendPrivateChatChannelMessageSafe() {
     let delivery: Promise<boolean> | undefined;
     try {
       // If only the answer was lost, there is a conversation by now, and it holds the message.
-      if (isInDoubt(first)) delivery = sendRequest(input);
+      if (findUnanswered(first)) delivery = sendRequest(input);
       else
         await resolveChannelId({
           receiverProfileId,
