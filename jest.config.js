@@ -15,8 +15,11 @@ const transformed = [
   'qr',
 ].join('|');
 
+const runner = '<rootDir>/scripts/jestRunner.js';
+
 const backend = {
   displayName: 'backend',
+  runner,
   testEnvironment: 'node',
   testMatch: [
     '<rootDir>/backend/**/*.test.ts',
@@ -29,6 +32,7 @@ const backend = {
 
 const app = {
   displayName: 'app',
+  runner,
   preset: 'jest-expo/web',
   testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}'],
   setupFiles: ['<rootDir>/scripts/jestSetup.ts'],

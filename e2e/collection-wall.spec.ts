@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, signIn, test, type Bridge } from './support/test';
+import { restingPlace } from './support/touch';
 
 const tile = (page: Page, name: string) =>
   page.getByRole('button', { name: new RegExp(`^${name}, .*place`) });
@@ -10,7 +11,7 @@ const place = (page: Page, name: string, number: number) =>
 async function openWall(page: Page, bridge: Bridge) {
   await expect(page.getByRole('tab', { name: 'Feed' })).toBeVisible();
   await bridge('navigate', 'EditGrid');
-  await expect(tile(page, 'Harbour Lights')).toBeVisible();
+  await restingPlace(tile(page, 'Harbour Lights'));
 }
 
 async function centreOf(page: Page, name: string) {
@@ -61,8 +62,6 @@ test('a refused order slides back, and the next one is saved', async ({ page }) 
     await page.waitForTimeout(800);
     await route.fulfill({ json: { data: { gridReplace: { success: false } } } });
   });
-  // The screen has slid in by then.
-  await page.waitForTimeout(500);
   const home = await centreOf(page, 'Tiger');
   await drag(page, 'Tiger', 'Spin');
   await place(page, 'Tiger', 15);
@@ -79,7 +78,7 @@ test('a refused order slides back, and the next one is saved', async ({ page }) 
 test('a full swipe takes a track off the wall, a short one does not', async ({ page }) => {
   const more = page.getByRole('button', { name: 'More for Soft Machinery' });
   const swipe = async (distance: number) => {
-    const { x, y } = (await more.boundingBox())!;
+    const { x, y } = await restingPlace(more);
     await page.mouse.move(x - 40, y + 20);
     await page.mouse.down();
     await page.mouse.move(x - 40 - distance, y + 20, { steps: 8 });

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, signIn, test } from './support/test';
+import { restingPlace } from './support/touch';
 
 const RAVI = 'ravi@oblune.test';
 
@@ -112,7 +113,7 @@ test('requests are accepted and dismissed, and come back when that fails', async
   await signIn(page, RAVI);
   await openTab(page, 'Activity');
   await page.getByRole('tab', { name: /^Friends/ }).click();
-  const { x, y } = (await button(page, 'Accept Felix Noll').boundingBox())!;
+  const { x, y } = await restingPlace(button(page, 'Accept Felix Noll'));
   await button(page, 'Accept Felix Noll').click();
   await button(page, 'Accept Felix Noll').waitFor({ state: 'detached' });
   // The second tap of a double tap falls on the next row.

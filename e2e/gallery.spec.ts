@@ -5,6 +5,7 @@ import { AxeBuilder } from '@axe-core/playwright';
 import { expect, test as base, type Page } from '@playwright/test';
 
 import { startBackend } from '../backend/server';
+import { restingPlace } from './support/touch';
 
 const SECTIONS = readdirSync('e2e/gallery/sections').map((file) => parse(file).name);
 
@@ -85,9 +86,7 @@ test.describe('with motion', () => {
     await page.getByRole('button', { name: 'Modal sheet' }).click();
     const sheet = page.getByRole('dialog', { name: 'Status' });
     const readTop = async () => (await sheet.boundingBox())!.y;
-    await expect(sheet).toBeVisible();
-    await page.waitForTimeout(600);
-    const top = await readTop();
+    const { y: top } = await restingPlace(sheet);
     const client = await page.context().newCDPSession(page);
     const touch = async (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) => {
       await client.send('Input.dispatchTouchEvent', {

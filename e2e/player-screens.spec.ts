@@ -82,7 +82,7 @@ test('a swipe plays the next wall or track, or leaves it paused, and the mini pl
   await expect(button(page, 'Last Train Home, Mira Sol')).toBeInViewport();
 });
 
-test('the sheet covers no button, however low the window gets', async ({ page, bridge }) => {
+test('the sheet covers no button in a low window, also one that was higher', async ({ page, bridge }) => {
   await listen(page);
   await bridge('playTracks', [DIVER.id], 0);
   await openPlayer(page, bridge);

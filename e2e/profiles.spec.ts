@@ -1,7 +1,7 @@
 import type { Page, Request } from '@playwright/test';
 
 import { expect, signIn, test, type Bridge } from './support/test';
-import { swipe } from './support/touch';
+import { restingPlace, swipe } from './support/touch';
 
 const RAVI = 1001;
 const INES = 1002;
@@ -122,8 +122,7 @@ test('a press beside the quick messages reaches the page, which is found again w
   await signIn(page, 'ravi@oblune.test');
   await openProfile(page, bridge, INES);
   const message = page.getByText('heyy', { exact: true });
-  await expect(message).toBeInViewport({ ratio: 1 });
-  const { x, y } = (await message.boundingBox())!;
+  const { x, y } = await restingPlace(message);
   await page.mouse.click(x - 80, y + 10);
   await expect(page.getByRole('button', { name: /^Pause/ }).first()).toBeVisible();
 
@@ -268,7 +267,7 @@ test('the second tap of a double tap presses nothing on the screen that the firs
 }) => {
   await signIn(page, 'ravi@oblune.test');
   await openProfile(page, bridge, MIRA_SOL, true);
-  const { x, y } = (await button(page, /Followers/).boundingBox())!;
+  const { x, y } = await restingPlace(button(page, /Followers/));
 
   await page.mouse.click(x + 20, y + 5);
   const row = page.getByRole('link', { name: /=theo\.b/ }).last();

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import { expect, type Locator, type Page } from '@playwright/test';
 
 interface Point {
   x: number;
@@ -6,6 +6,19 @@ interface Point {
 }
 
 const STEPS = 10;
+
+/** Where something is once it has come to rest: screens, pages and greetings slide in. */
+export async function restingPlace(what: Locator) {
+  await expect(what).toBeInViewport({ ratio: 1 });
+  let place = { x: NaN, y: NaN };
+  const hasMoved = async () => {
+    const before = place;
+    place = (await what.boundingBox())!;
+    return place.x !== before.x || place.y !== before.y;
+  };
+  await expect.poll(hasMoved, { intervals: [100] }).toBe(false);
+  return place;
+}
 
 /** Drags a finger across the screen, and lets go while it moves. */
 export async function swipe(page: Page, from: Point, to: Point) {
