@@ -1,6 +1,9 @@
 import { buildWeb, exportBundle } from '../scripts/build.mjs';
 import { ensureChromium, ensurePackages, run } from '../scripts/setup.mjs';
 
+// A release's shell names another, or none.
+process.env.OBLUNE_ENVIRONMENT = 'development';
+
 await ensurePackages();
 const chromium = ensureChromium();
 

@@ -7,7 +7,7 @@ import { BUTTON_COLORS } from '#/components/buttons/buttonColors';
 import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndicator';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBText } from '#/components/text/OBText';
-import { isUntold } from '#/core/session/currentSession';
+import { isUntold, passPerhapsMade } from '#/core/session/currentSession';
 import { useGoBack } from '#/hooks/navigation/useGoBack';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { alert } from '#/platform/dialogs';
@@ -86,10 +86,12 @@ export function FormSheetHeader({
     isBusy.current = true;
     setIsSavingHere(true);
     hapticFeedback('impactHeavy');
-    const failure = await onSave().then(
-      () => null,
-      (error: unknown) => ({ error }),
-    );
+    const failure = await onSave()
+      .catch(passPerhapsMade)
+      .then(
+        () => null,
+        (error: unknown) => ({ error }),
+      );
     isBusy.current = false;
     setIsSavingHere(false);
     // Somebody who has left in the meantime must not be taken back another step.

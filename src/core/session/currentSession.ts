@@ -39,7 +39,7 @@ const comesFrom = (error: unknown, Cause: typeof SessionEndedError): boolean =>
 /** There is nothing to tell of such a failure. */
 export const isUntold = (error: unknown) => comesFrom(error, SessionEndedError);
 
-/** What follows a success follows it all the same if an earlier try may have made it. */
+/** What closes or goes on after a success does so all the same if an earlier try may have made it. */
 export function passPerhapsMade(error: unknown) {
   if (!comesFrom(error, PerhapsMadeError)) throw error;
 }

@@ -4,7 +4,6 @@ import {
 } from '#/api/oblune/graphql/generated';
 import { obluneFetch, type RequestOptions } from '#/api/oblune/oblune-client/obluneFetch';
 import { LoggerService } from '#/core/logger/LoggerService';
-import { passPerhapsMade } from '#/core/session/currentSession';
 import { useChange } from '#/hooks/query/useChange';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import type { ChatChannel } from '#/platform/chat/types';
@@ -42,7 +41,7 @@ export function useReplyPrivateChatChannelInvite() {
     async replyInvite(answer: Reply) {
       const { channel, senderProfileId, decision, onComplete } = answer;
       if (isLoading || !channel.id) return;
-      await reply(answer).catch(passPerhapsMade);
+      await reply(answer);
       if (senderProfileId) ChatAnalytics.trackChatRequestResponse({ senderProfileId, response: decision });
       LoggerService.info('[ReplyPrivateChatChannelInvite] Replied on servers', {
         chatChannelExternalId: channel.id,

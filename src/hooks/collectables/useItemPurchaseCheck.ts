@@ -73,7 +73,7 @@ export function useItemPurchaseCheck({ itemId, itemReleaseId }: Release) {
   const of = `item ${itemId}`;
   const underWay = useUnderWay(of);
 
-  /** What was paid when the first try began, which tells a payment from a further one. */
+  /** When the first try began, and what had been paid by then: more than that is its payment. */
   const firstTry = useRef<{ paidBefore: number; at: number }>(undefined);
 
   /** Nothing is paid twice, whatever becomes of the answer. What depends on it has been read again by then. */

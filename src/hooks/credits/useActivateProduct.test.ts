@@ -28,30 +28,38 @@ test('after a lost answer a Blast is the same one, for whatever price, unless it
   expect([ids[1] === ids[0], ids[2] === ids[0]]).toEqual([true, false]);
 });
 
-const used = { activateProductBlast: { success: false, errorCode: 'CONDITIONS_NOT_MATCHING' } };
-const lost = new Error('Network Error');
+const answer = (success: boolean) => ({
+  activateProductBlast: { success, errorCode: success ? null : 'CONDITIONS_NOT_MATCHING' },
+});
 test.each([
-  ['counts as sent if the answer to it was lost', lost, 5, 'Hi', true],
-  ['by another text is refused', lost, 5, 'Ho', false],
-  ['is refused if it was before', used, 5, 'Hi', false],
-  ['is refused if only another one has no answer', lost, 6, 'Hi', false],
-])('a won Blast that is used up %s', async (_case, first, rewardId, message, isSent) => {
+  ['counts as sent if the answer to it was lost', [['Hi', 5, 'lost']], true],
+  ['by another text is refused', [['Ho', 5, 'lost']], false],
+  [
+    'by another text since is refused',
+    [
+      ['Hi', 5, 'lost'],
+      ['Ho', 5, answer(true)],
+    ],
+    false,
+  ],
+  ['is refused if it was before', [['Hi', 5, answer(false)]], false],
+  ['is refused if only another one has no answer', [['Hi', 6, 'lost']], false],
+] as const)('a won Blast that is used up %s', async (_case, before, isSent) => {
   signIn(1, { id: 7 });
   localStorage.clear();
-  const answers = [first, used];
-  jest.mocked(obluneFetch).mockImplementation(() => async () => {
-    const answer = answers.shift();
-    if (answer instanceof Error) throw answer;
-    return answer;
-  });
   const { result } = renderAppHook(useActivateProfileProductBlast);
-  const send = (input: { message: string; rewardId: number }) =>
-    act(() =>
-      result.current.sendBlastMessages(input).then(
+  const send = (message: string, rewardId: number, end: object | 'lost') => {
+    jest.mocked(obluneFetch).mockReturnValue(async () => {
+      if (end === 'lost') throw new Error('Network Error');
+      return end;
+    });
+    return act(() =>
+      result.current.sendBlastMessages({ message, rewardId }).then(
         () => true,
         () => false,
       ),
     );
-  expect(await send({ message: 'Hi', rewardId })).toBe(false);
-  expect(await send({ message, rewardId: 5 })).toBe(isSent);
+  };
+  for (const [message, rewardId, end] of before) await send(message, rewardId, end);
+  expect(await send('Hi', 5, answer(false))).toBe(isSent);
 });

@@ -56,14 +56,14 @@ function useActivateProduct<Answer extends object, Input>(
   const activate = (input: Input, draft?: string) => {
     const asked = (input ?? {}) as Asked;
     const described = describe(product, asked);
-    const reward = asked.rewardId ?? undefined;
-    const isPerhapsUsed = reward !== undefined && findUnanswered(described)?.body.reward === reward;
+    const isWon = 'rewardId' in asked;
+    const paysFor = isWon ? `reward ${asked.rewardId}` : product;
+    const isPerhapsUsed = isWon && findUnanswered(described)?.body.paysFor === paysFor;
     return change<Answer>({
       ...described,
       onlyByPress: true,
-      // One that was won costs nothing.
-      paysFor: 'rewardId' in asked ? undefined : product,
-      reward,
+      paysFor,
+      paysOnce: isWon,
       draft,
       isStillThere: rememberPlace(),
       findOut: getFindOut?.(),

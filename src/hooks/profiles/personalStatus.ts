@@ -8,7 +8,6 @@ import {
   type UpdateProfileStatusInput,
 } from '#/api/oblune/graphql/generated';
 import { operationKey } from '#/core/query/queryKeys';
-import { passPerhapsMade } from '#/core/session/currentSession';
 import { useInvalidatePrivateProfile } from '#/hooks/invalidation/useInvalidations';
 import { useChange } from '#/hooks/query/useChange';
 import { useActiveProfileId } from '#/hooks/user/useUser';
@@ -64,12 +63,10 @@ export function useUpdatePersonalStatus() {
   async function updatePersonalStatus({ displayText, isCustom }: StatusUpdate) {
     if (!profileId) throw new Error(getTranslation('common.errors.tryAgain'));
     setIsError(false);
-    await update({ profileId, displayText })
-      .catch(passPerhapsMade)
-      .catch((error: unknown) => {
-        setIsError(true);
-        throw error;
-      });
+    await update({ profileId, displayText }).catch((error: unknown) => {
+      setIsError(true);
+      throw error;
+    });
     Analytics.trackEvent(AnalyticsEvent.STATUS_UPDATED, { status: displayText, custom_status: isCustom });
   }
 

@@ -4,7 +4,6 @@ import {
   type UpdateProfileInput,
 } from '#/api/oblune/graphql/generated';
 import { operationKey } from '#/core/query/queryKeys';
-import { passPerhapsMade } from '#/core/session/currentSession';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { useAuth } from '#/hooks/auth/useAuth';
 import { useInvalidatePrivateProfileAndHomeScreen } from '#/hooks/invalidation/useInvalidations';
@@ -99,7 +98,7 @@ export function useUpdateActiveProfile() {
     const input = toInput(profileId, changes);
     const restoreUser = changeStoredUser(input, changes);
     try {
-      await update(input).catch(passPerhapsMade);
+      await update(input);
     } catch (error) {
       restoreUser();
       throw error;

@@ -75,7 +75,7 @@ export const remoteConfig: RemoteConfig = {
     const listen = async () => {
       for (let failures = 0; !isStopped;) {
         try {
-          if (!settings) {
+          if (!settings?.url) {
             await wait(500);
             continue;
           }

@@ -7,6 +7,7 @@ import { freshForm } from '#/components/inputs/freshForm';
 import { FootFade } from '#/components/navigation/FootFade';
 import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
 import { StatusList } from '#/components/profiles/StatusList';
+import { passPerhapsMade } from '#/core/session/currentSession';
 import { useDraft } from '#/hooks/inputs/useDraft';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
@@ -42,7 +43,7 @@ function StatusForm({ navigation }: ScreenProps<'EditProfilePersonalStatus'>) {
 
   const update = async () => {
     const status = { displayText: selectedStatus, isCustom: isCustomStatus };
-    await send(selectedStatus, () => updatePersonalStatus(status));
+    await send(selectedStatus, () => updatePersonalStatus(status)).catch(passPerhapsMade);
     if (navigation.isFocused()) navigation.goBack();
   };
 

@@ -31,9 +31,9 @@ it.each([
     new PerhapsMadeError(),
     [true, false],
   ],
-])('%s', async (_name, status, answer, isAccepted, expected) => {
+])('%s', async (_name, status, answer, outcome, expected) => {
   jest.mocked(alert).mockResolvedValue(answer);
-  if (isAccepted !== true) request.mockRejectedValue(isAccepted || new Error('No'));
+  if (outcome !== true) request.mockRejectedValue(outcome || new Error('No'));
   const { result } = renderHook(() => useBlockedState(1));
   const before = result.current.getIsBlocked(person(status));
   await act(() => result.current.toggleBlockedState(person(status)));

@@ -1,7 +1,7 @@
 import { InfiniteQueryObserver, onlineManager } from '@tanstack/react-query';
 
 import { BlockProfileDocument, UnblockProfileDocument } from '#/api/oblune/graphql/generated';
-import { GraphqlRequestError, ObluneHttpError } from '#/api/oblune/oblune-client/errors';
+import { asUnmade, GraphqlRequestError, ObluneHttpError } from '#/api/oblune/oblune-client/errors';
 import { ObluneClient, type GraphqlDocument } from '#/api/oblune/oblune-client/ObluneClient';
 import { queryClient } from '#/core/query/queryClient';
 import { patchQueries, readConfirmed } from '#/core/query/showChange';
@@ -97,6 +97,14 @@ test.each<[string, number, (make: (letter: string, end?: Error) => Promise<unkno
   ],
   ['a lost answer, and another one of the same thing', 1, (make) => make('a', lost).then(() => make('b'))],
   ['a success', 2, (make) => make('a')],
+  [
+    'a success while another text stands in the form',
+    2,
+    (make) => {
+      note.put('b');
+      return make('a');
+    },
+  ],
   ['a refusal', 2, (make) => make('a', lost).then(() => make('a', refused))],
   [
     'a lost answer that nobody followed up',
@@ -196,17 +204,19 @@ describe('where the backend doesn’t know a change that comes again,', () => {
     expect([letters(), keptOf('watched-ad')]).toEqual([tries, []]);
   });
 
+  const unsent = asUnmade(new Error('No token'));
   const banned = new ObluneHttpError({
     message: 'Banned',
     extensions: { obluneError: 'E', obluneCode: 'BANNED' },
   });
   test.each([
-    ['tells nothing, since the first may have been made', refused, PerhapsMadeError, '-a', true],
-    ['is told with its reason', banned, ObluneHttpError, '-', false],
-  ])('a repeat that is refused %s', async (_case, end, told, shown, isUncertain) => {
+    ['tells nothing, since the first may have been made', lost, refused, PerhapsMadeError, '-a', true],
+    ['is told with its reason', lost, banned, ObluneHttpError, '-', false],
+    ['is told if the first never left the phone', unsent, refused, ObluneHttpError, '-', false],
+  ])('a repeat that is refused %s', async (_case, first, end, told, shown, isUncertain) => {
     const { add, answers, refresh } = start();
     const made = add('a', { isRepeatable: true }).catch((error) => error);
-    for (const answer of [lost, end]) {
+    for (const answer of [first, end]) {
       await settle();
       answers.a!(answer);
     }

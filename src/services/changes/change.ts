@@ -52,10 +52,11 @@ type WayOfSending<Answer> = OneOf<
   /** It waits on the phone elsewhere, under its own id, until it has been sent. */
   | { waiting: Pick<Keep, 'kind' | 'id'> }
   /**
-   * Only sent by a press, since it costs something, or since nothing tells the backend that it comes again. Whoever may have
-   * paid for the same is asked first, whatever else they have changed: `paysFor` names it. A `reward` pays only once.
+   * Only sent by a press, since it costs something, or since nothing tells the backend that it comes again. `paysFor` names
+   * what is paid for: whoever may have paid for the same is asked first, whatever else they have changed, unless that can only
+   * be paid once (`paysOnce`), as with a reward.
    */
-  | (FindsOut<Answer> & { onlyByPress: true; paysFor?: string; reward?: number; draft?: string })
+  | (FindsOut<Answer> & { onlyByPress: true; paysFor?: string; paysOnce?: boolean; draft?: string })
   /** Waits on the phone, and is sent until it has been answered: ever less often, and also after a restart. */
   | { keep: Keep }
 >;
@@ -141,14 +142,14 @@ const REPEAT_FOR_MS = 3000;
 /** How long to look for it: the backend may still be at it when the connection has dropped. */
 const SETTLED_AFTER_MS = 10_000;
 
-async function repeat<Answer>(send: () => Promise<Answer>, since: number) {
+async function repeat<Answer>(send: () => Promise<Answer>, since: number, failure: unknown) {
   const isWorthwhile = (error: unknown) => !isAnswer(error) && Date.now() - since < REPEAT_FOR_MS;
   try {
     return await askUntilAnswered(send, isWorthwhile, waitToSendAgain);
   } catch (error) {
     // What was made already can't be made again, as a deletion: the first try may have done it.
     const isBare = isFinalRefusal(error) && !hasReason(error);
-    throw isBare && !repeatsChanges() ? new PerhapsMadeError() : error;
+    throw isBare && !isUnmade(failure) && !repeatsChanges() ? new PerhapsMadeError() : error;
   }
 }
 
@@ -174,11 +175,13 @@ async function findAnswer<Answer>(
     return !isFinalRefusal(error) && isCurrentSession(session) && (onlyByPress || !isSettled());
   };
   const found = await askUntilAnswered(ask, stayUnclear, waitToSendAgain);
-  if (found !== undefined) own.succeed();
+  if (found !== undefined) {
+    own.succeed();
+    return found;
+  }
   // Once it has answered, the backend has finished with it.
-  else if (isAnswer(failure)) own.fail(asUnmade(failure));
-  if (found === undefined) throw failure;
-  return found;
+  if (isAnswer(failure)) own.fail(asUnmade(failure));
+  throw failure;
 }
 
 async function sendOnce<Answer>(what: Change<Answer>, session: number, queue: Queue, kept?: Kept) {
@@ -188,7 +191,7 @@ async function sendOnce<Answer>(what: Change<Answer>, session: number, queue: Qu
   const send = async () => {
     // It may have waited until somebody else had signed in.
     assertSession(session);
-    const isOnline = onlineManager.isOnline();
+    const wasOnline = onlineManager.isOnline();
     const takeBack = what.waiting && noteSending(what.waiting);
     latest = ownId ? undefined : beginTry(what, latest?.requestId);
     try {
@@ -196,7 +199,8 @@ async function sendOnce<Answer>(what: Change<Answer>, session: number, queue: Qu
       latest?.succeed();
       return answer;
     } catch (reason) {
-      const error = isOnline || isAnswer(reason) ? reason : asUnmade(reason);
+      const hasLeft = wasOnline || onlineManager.isOnline() || isAnswer(reason);
+      const error = hasLeft ? reason : asUnmade(reason);
       if (isUnmade(error)) takeBack?.();
       latest?.fail(error);
       throw error;
@@ -209,9 +213,9 @@ async function sendOnce<Answer>(what: Change<Answer>, session: number, queue: Qu
 
   const isRepeated = what.isRepeatable || (!what.onlyByPress && repeatsChanges());
   return send().catch((error) => {
-    if (isRepeated && !isAnswer(error)) return repeat(send, sentAt);
-    if (isRepeated || !what.findOut || isUnmade(error)) throw error;
-    return findAnswer(what, latest!, error, session, queue);
+    if (isRepeated && !isAnswer(error)) return repeat(send, sentAt, error);
+    if (isRepeated || !what.findOut || !latest || isUnmade(error)) throw error;
+    return findAnswer(what, latest, error, session, queue);
   });
 }
 

@@ -37,6 +37,7 @@ export const draftOf = atomsByKey((id: string) => {
   /** Tells one opening of the form from the next. */
   let visits = 0;
   let failedAt = 0;
+  let onceTaken: (() => unknown)[] = [];
 
   const find = () => keptOf('draft').find((draft) => draft.id === id);
 
@@ -102,6 +103,11 @@ export const draftOf = atomsByKey((id: string) => {
         if (forms === 0 && !outlivesForm && !wasOnItsWay && isCurrentSession(session)) write('');
       };
     },
+    /** Once the text that is on its way has been taken out of its form; at once if there is none. */
+    whenTaken(then: () => unknown) {
+      if (AppAtomStore.get(SendingsAtom).length > 0) onceTaken.push(then);
+      else then();
+    },
     /** Something else keeps the text that is on its way. After a failure, it stands here again. */
     handOver(text: string) {
       const own = AppAtomStore.get(SendingsAtom).find(({ kept }) => kept === text);
@@ -116,7 +122,6 @@ export const draftOf = atomsByKey((id: string) => {
     ) {
       const session = currentSession();
       put(text);
-      const sent = find();
       const before = visits;
       const aside = afterwards === 'goesOn' ? text : '';
       const own: Sending = { aside, kept: aside };
@@ -138,14 +143,16 @@ export const draftOf = atomsByKey((id: string) => {
         const isLeft = visits !== before;
         if (!hasArrived) failedAt = Date.now();
         if (hasArrived && isLeft) AppAtomStore.set(RoundAtom, (round) => round + 1);
-        // What was written meanwhile is another text.
-        if (hasArrived && sent) drop(sent);
         // The next one may have been begun.
         if (own.aside) put(hasArrived ? typed : join(own.aside, typed));
         // It may have been kept elsewhere meanwhile.
-        else if (!hasArrived || typed !== text) store(typed);
-        else (isLeft || forms > 1 || afterwards === 'stays' ? write : store)('');
-        if (hasArrived && !find()) failedAt = 0;
+        else if (!hasArrived) store(typed);
+        // What was written meanwhile stays.
+        else if (typed === text) (isLeft || forms > 1 || afterwards === 'stays' ? write : store)('');
+        if (!hasArrived) return;
+        if (!find()) failedAt = 0;
+        onceTaken.forEach((then) => then());
+        onceTaken = [];
       }
     },
   };

@@ -17,8 +17,8 @@ interface Bodies {
   post: { request: FeedPostRequest; videoUrl?: string };
   'quiz-result': QuizResultInput;
   'returned-post': FeedPostRequest;
-  /** When it was sent first and last, the draft whose text it sends, what it pays for, and the reward that it uses up. */
-  'unanswered-change': { since: number; at: number; draft?: string; paysFor?: string; reward?: number };
+  /** When it was sent first and last, the draft whose text it sends, and what it pays for. */
+  'unanswered-change': { since: number; at: number; draft?: string; paysFor?: string };
   'watched-ad': AdWatchedInput & { watchedAt: number };
 }
 export type KeptKind = keyof Bodies;

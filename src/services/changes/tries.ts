@@ -7,6 +7,7 @@ import { getTranslation } from '#/localization/translator';
 import { answerWithin } from '#/utils/answerWithin';
 import type { Change } from './change';
 import { confirmAgain } from './confirmAgain';
+import { draftOf } from './draftOf';
 import { drop, keep, keptOf, type Kept } from './kept';
 import { repeatsChanges } from './repeatsChanges';
 
@@ -35,28 +36,26 @@ const isOpen = (one: Sent) =>
 export const findUnanswered = (what: Named) =>
   keptOf(kind).find((one) => one.id === nameOf(what) && isOpen(one));
 
-const forgetOver = () => keptOf(kind).forEach((one) => isOpen(one) || drop(one));
-
-type Tried = Named & { draft?: string; paysFor?: string; reward?: number };
-
 /** Notes that a change goes out now: under the id of the same before it, if nobody knows what became of that. */
-export function beginTry({ draft, paysFor, reward, ...what }: Tried, ownId: string = randomUUID()) {
+export function beginTry(what: Named & { draft?: string; paysFor?: string }, ownId: string = randomUUID()) {
+  const { draft, paysFor } = what;
   const earlier = findUnanswered(what);
-  forgetOver();
+  for (const one of keptOf(kind)) if (!isOpen(one)) drop(one);
   const at = Date.now();
-  const since = earlier?.body.since ?? at;
   const text = keptOf('draft').find(({ id }) => id === draft)?.requestId;
-  const body = { since, at, draft: text, paysFor, reward };
+  const body = { since: earlier?.body.since ?? at, at, draft: text, paysFor };
   const own = keep({ kind, id: nameOf(what), requestId: earlier?.requestId ?? ownId, body });
   return {
     requestId: own.requestId,
     at,
-    /** Whoever closes the app before the text has left its form finds it there, and sends the same once more. */
     succeed() {
-      for (const one of keptOf(kind))
-        if (one.requestId === own.requestId || (paysFor && one.body.paysFor === paysFor))
-          keep({ ...one, body: { ...one.body, at: 0 } });
-      forgetOver();
+      const isOver = (one: Sent) => one.id === own.id || (paysFor && one.body.paysFor === paysFor);
+      const over = keptOf(kind).filter(isOver);
+      const forget = () => over.forEach(drop);
+      if (!draft) return forget();
+      // Whoever closes the app before the text has left its form finds it there, and sending it is still the same.
+      for (const one of over) keep({ ...one, body: { ...one.body, at: 0 } });
+      draftOf(draft).whenTaken(forget);
     },
     /** It says nothing of an earlier try, unless the backend refused both as one. */
     fail(error: unknown) {
@@ -69,7 +68,7 @@ export type Try = ReturnType<typeof beginTry>;
 
 /** An earlier try that may have been made, if this one would be made besides. */
 export function findDoubt(what: Change<unknown>) {
-  const { paysFor } = what;
+  const paysFor = what.paysOnce ? undefined : what.paysFor;
   if (what.isRepeatable || what.waiting || what.keep || (what.onlyByPress && !paysFor)) return undefined;
   const same = findUnanswered(what);
   if (same) return repeatsChanges() ? undefined : same.body;

@@ -186,9 +186,14 @@ const statusOf = (error: unknown): number | undefined => {
 /** There is no such thing, or none that this person may see. */
 export const isNotFound = (error: unknown) => [403, 404].includes(statusOf(error) ?? 0);
 
+/** Whoever answers so was tired of waiting, perhaps for itself: nobody has said no. */
+const REQUEST_TIMEOUT = 408;
+
 /** The backend has answered, and said no: asking again would change nothing. */
-export const isRefusal = (error: unknown) =>
-  isObluneHttpError(error) || Math.floor((statusOf(error) ?? 0) / 100) === 4;
+export const isRefusal = (error: unknown) => {
+  const status = statusOf(error) ?? 0;
+  return isObluneHttpError(error) || (Math.floor(status / 100) === 4 && status !== REQUEST_TIMEOUT);
+};
 
 /** They end this request, but decide nothing about the change: asked again, it may be made. */
 const UNDECIDED = [401, ...PASSING_STATUSES];

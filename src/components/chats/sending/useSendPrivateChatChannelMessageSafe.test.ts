@@ -2,6 +2,7 @@ import { ObluneClient } from '#/api/oblune/oblune-client/ObluneClient';
 import { renderAppHook } from '#/hooks/testing/renderAppHook';
 import { findOwnChannel } from '#/navigation/openChatChannel';
 import { rememberPlace } from '#/navigation/rememberPlace';
+import { confirmAgain } from '#/services/changes/confirmAgain';
 import { isKept, keep } from '#/services/changes/kept';
 import { repeatsChanges } from '#/services/changes/repeatsChanges';
 import { waitingRoom } from '#/services/chats/waitingRoom';
@@ -16,7 +17,7 @@ import {
 jest.mock('#/navigation/openChatChannel', () => ({ findOwnChannel: jest.fn() }));
 jest.mock('#/navigation/rememberPlace', () => ({ rememberPlace: jest.fn(() => () => true) }));
 jest.mock('#/services/changes/repeatsChanges', () => ({ repeatsChanges: jest.fn(() => true) }));
-jest.mock('#/services/changes/confirmAgain', () => ({ confirmAgain: async () => true }));
+jest.mock('#/services/changes/confirmAgain', () => ({ confirmAgain: jest.fn(async () => true) }));
 jest.mock('#/services/changes/waitToSendAgain');
 jest.mock('#/services/toast/systemToasts');
 jest.mock('expo-crypto', () => {
@@ -120,16 +121,17 @@ it('nobody waits for a silent service once the conversation has the message, but
 it('whoever has gone on is told about their message, and not asked', async () => {
   jest.useRealTimers();
   jest.mocked(repeatsChanges).mockReturnValue(false);
-  jest.mocked(rememberPlace).mockReturnValueOnce(() => false);
   jest.mocked(findOwnChannel).mockRejectedValue(new Error('No answer'));
   jest.spyOn(ObluneClient, 'graphqlPrivate').mockImplementation(() => async () => {
     throw new Error('No answer');
   });
   const { result } = renderAppHook(useSendPrivateChatChannelRequest);
+  await result.current(MESSAGE);
+  jest.mocked(rememberPlace).mockReturnValueOnce(() => false);
+  jest.mocked(confirmAgain).mockClear();
   const onFailure = jest.fn();
   expect(await result.current({ ...MESSAGE, onFailure })).toBe(false);
-  expect([onFailure.mock.calls.length, jest.mocked(showErrorToast).mock.lastCall]).toEqual([
-    0,
-    ['newMessage.mayNotHaveArrived'],
-  ]);
+  expect(onFailure).not.toHaveBeenCalled();
+  expect(confirmAgain).not.toHaveBeenCalled();
+  expect(showErrorToast).toHaveBeenLastCalledWith('newMessage.mayNotHaveArrived');
 });

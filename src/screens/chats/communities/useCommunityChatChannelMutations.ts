@@ -4,7 +4,6 @@ import {
   type CreateCommunityChatChannelInput,
   type UpdateCommunityChatChannelInput,
 } from '#/api/oblune/graphql/generated';
-import { passPerhapsMade } from '#/core/session/currentSession';
 import {
   useInvalidateGetChatChannel,
   useInvalidateGetChatChannels,
@@ -48,7 +47,7 @@ export function useUpdateCommunityChatChannel({ chatChannelExternalId }: { chatC
     failure: null,
   }));
   return {
-    updateCommunityChatChannel: (input: UpdateCommunityChatChannelInput) =>
-      update(input).catch(passPerhapsMade).catch(refuse),
+    updateCommunityChatChannel: async (input: UpdateCommunityChatChannelInput) =>
+      (await update(input).catch(refuse)).updateCommunityChatChannel,
   };
 }

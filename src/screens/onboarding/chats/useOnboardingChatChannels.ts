@@ -3,6 +3,7 @@ import { useAtom, useAtomValue } from 'jotai';
 import { useRef } from 'react';
 
 import { JoinOnboardingChatsDocument, useGetPublicProfilesQuery } from '#/api/oblune/graphql/generated';
+import { passPerhapsMade } from '#/core/session/currentSession';
 import { useChatAnalytics } from '#/hooks/chats/useChatAnalytics';
 import { useChange } from '#/hooks/query/useChange';
 import { dispatchNativeCommand } from '#/platform/nativeCommand';
@@ -60,7 +61,7 @@ export function useOnboardingChatChannels() {
   };
 
   const joinSelectedProfileChats = async () => {
-    await joinChats(joinedProfiles.map(({ id }) => id));
+    await joinChats(joinedProfiles.map(({ id }) => id)).catch(passPerhapsMade);
     for (const { chatChannelExternalId } of joinedProfiles) {
       if (chatChannelExternalId) trackOnboardingChatChannelJoined({ chatChannelExternalId });
     }

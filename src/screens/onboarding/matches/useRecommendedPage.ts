@@ -7,6 +7,7 @@ import {
   type GetRecommendedMusicMatchingProfileQuery,
 } from '#/api/oblune/graphql/generated';
 import type { BottomSheetModalHandle } from '#/components/sheets/BottomSheetModal';
+import { passPerhapsMade } from '#/core/session/currentSession';
 import { useChange } from '#/hooks/query/useChange';
 import { operation } from '#/services/changes/change';
 import { OnboardingScreenStepAtom } from '#/states/Onboarding/onboardingAtoms';
@@ -66,7 +67,7 @@ export function useRecommendedPage() {
 
   const sendEmptyInviteDMs = () => {
     bottomSheetRef.current?.close();
-    return greet({ profileIds: [] });
+    return greet({ profileIds: [] }).catch(passPerhapsMade);
   };
 
   return {

@@ -6,6 +6,7 @@ import { ObluneActionButton } from '#/components/buttons/ObluneActionButton';
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
 import { getDspProviderUi } from '#/components/music-services/dspProviderUi';
 import { OBText } from '#/components/text/OBText';
+import { passPerhapsMade } from '#/core/session/currentSession';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { canConnect } from '#/hooks/music-services/canConnect';
@@ -40,7 +41,7 @@ export function DspConnectPage() {
       of: 'music services in onboarding',
       ...operation(SkipDspOnboardingStepDocument, {}),
       isRepeatable: true,
-    });
+    }).catch(passPerhapsMade);
     Analytics.trackEvent(AnalyticsEvent.ONBOARDING_DSP_CONNECT_SKIPPED);
     await goForward();
   };

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useAtomValue } from 'jotai';
 import { useEffect, useRef, useState } from 'react';
 
-import { assertSession, currentSession } from '#/core/session/currentSession';
+import { assertSession, currentSession, passPerhapsMade } from '#/core/session/currentSession';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useUpdateActiveProfile } from '#/hooks/profiles/useUpdateActiveProfile';
 import { useBusy } from '#/hooks/state/useBusy';
@@ -75,8 +75,10 @@ export function useEditProfileForm() {
   const save = () =>
     run(async () => {
       try {
-        if (!(await draft.send(JSON.stringify(changes.current), sendChanges, 'stays'))) return;
-        draft.write('');
+        const sending = draft.send(JSON.stringify(changes.current), sendChanges, 'stays');
+        const isSaved = await sending.catch(passPerhapsMade);
+        if (isSaved === false) return;
+        if (isSaved) draft.write('');
         if (navigation.isFocused()) navigation.goBack();
       } catch (error) {
         const text = navigation.isFocused() ? failureText(error) : t('editProfile.notSaved');
