@@ -33,7 +33,16 @@ function describeSettings() {
   // Only there once the packages are installed.
   const tsx = createRequire(import.meta.url)('tsx/cjs/api');
   const settings = tsx.require('../settings', import.meta.url).buildSettings();
-  return `<!-- ${createHash('sha256').update(JSON.stringify(settings)).digest('hex')} -->`;
+  const what = JSON.stringify([settings, process.env.OBLUNE_ROOT_COMPONENT]);
+  return `<!-- ${createHash('sha256').update(what).digest('hex')} -->`;
+}
+
+/** Another run may be reading the last build, or writing its own; and one that fails leaves the last as it was. */
+function replace(folder, make) {
+  const made = `${resolve(folder)}-${process.pid}`;
+  make(made);
+  rmSync(folder, { recursive: true, force: true });
+  renameSync(made, folder);
 }
 
 /** Builds the web app, unless it is newer than all its sources, and has the same settings. */
@@ -43,8 +52,10 @@ export function buildWeb(folder = 'dist/web') {
   const isNew = builtAt(page) > Math.max(...SOURCES.map(newest));
   if (isNew && readFileSync(page, 'utf8').endsWith(settings)) return;
   console.log('Building the app…');
-  exportBundle('web', folder);
-  writeFileSync(page, settings, { flag: 'a' });
+  replace(folder, (made) => {
+    exportBundle('web', made);
+    writeFileSync(`${made}/index.html`, settings, { flag: 'a' });
+  });
 }
 
 /** The page that shows every component, built as the app is. */
@@ -57,11 +68,7 @@ export function buildGallery() {
 export function buildAndroid() {
   if (builtAt('dist/phone/metadata.json') > Math.max(...SOURCES.map(newest))) return;
   console.log('Building the Android app…');
-  // Another run may be reading the last bundle, or writing its own.
-  const made = `dist/phone-${process.pid}`;
-  exportBundle('android', made, {}, '.', '--no-minify', '--no-bytecode');
-  rmSync('dist/phone', { recursive: true, force: true });
-  renameSync(made, 'dist/phone');
+  replace('dist/phone', (made) => exportBundle('android', made, {}, '.', '--no-minify', '--no-bytecode'));
 }
 
 /** Proves that the phone's script engine accepts the app, by compiling it to bytecode. */

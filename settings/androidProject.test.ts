@@ -1,9 +1,10 @@
 import { execFile } from 'node:child_process';
 import { cpSync, mkdirSync, mkdtempSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
-import { join, resolve } from 'node:path';
+import { dirname, join, resolve } from 'node:path';
 import { promisify } from 'node:util';
 
+import { buildSettings } from './index';
 import { NEEDED } from './production';
 
 const ROOT = resolve(__dirname, '..');
@@ -77,13 +78,28 @@ test('without keys the app builds, without the services that need a file', async
   );
 }, 180_000);
 
+const certificate = join(mkdtempSync(join(tmpdir(), 'oblune-certificate-')), 'certificate.pem');
+folders.push(dirname(certificate));
+writeFileSync(certificate, '-----BEGIN CERTIFICATE-----');
+
+test.each([
+  ['a key', '-----BEGIN RSA PRIVATE KEY-----'],
+  ['a certificate with its key', '-----BEGIN CERTIFICATE-----\n-----BEGIN PRIVATE KEY-----'],
+  ['anything else', '{}'],
+])('%s is refused as the certificate of updates', (_case, content) => {
+  const file = join(dirname(certificate), 'other.pem');
+  writeFileSync(file, content);
+  const updates = { OBLUNE_UPDATES_URL: 'https://example.com', OBLUNE_UPDATES_CERTIFICATE: file };
+  expect(() => buildSettings({ ...RELEASE, ...updates })).toThrow('OBLUNE_UPDATES_CERTIFICATE');
+});
+
 test('with Google’s file and keys, their build steps are there, and updates have to be signed', async () => {
   const { gradle, manifest } = await makeProject({
     ...RELEASE,
     OBLUNE_GOOGLE_SERVICES_FILE: './google-services.json',
     DATADOG_API_KEY: 'key',
     OBLUNE_UPDATES_URL: 'https://updates.oblune.test',
-    OBLUNE_UPDATES_CERTIFICATE: join(ROOT, 'package.json'),
+    OBLUNE_UPDATES_CERTIFICATE: certificate,
   });
   for (const plugin of ['com.google.gms.google-services', 'com.google.firebase.crashlytics'])
     expect(gradle).toContain(`apply plugin: '${plugin}'`);

@@ -55,9 +55,15 @@ test.each([
   ['OBLUNE_REPEATS_CHANGES', 'TRUE', 'true or false'],
   ['OBLUNE_GOOGLE_SERVICES_FILE', './no-such-file.json', 'the path of an existing file'],
   ['OBLUNE_GOOGLE_SERVICES_FILE', './settings', 'the path of an existing file'],
-  ['OBLUNE_API_HOST', 'api.example.com', 'an address that begins with https://'],
-  ['OBLUNE_API_HOST', 'http://localhost.example.com', 'an address that begins with https://'],
-  ['OBLUNE_CHAT_URL', 'wss://chat.example.com', 'an address that begins with https://'],
+  ['OBLUNE_API_HOST', 'api.example.com', 'an address that begins with https://, without a space'],
+  [
+    'OBLUNE_API_HOST',
+    'http://localhost.example.com',
+    'an address that begins with https://, without a space',
+  ],
+  ['OBLUNE_STORE_PAGE_HOST', 'play.google.com', 'an address that begins with https://, without a space'],
+  ['OBLUNE_API_HOST', 'https://example.com /api', 'an address that begins with https://, without a space'],
+  ['OBLUNE_CHAT_URL', 'wss://chat.example.com', 'an address that begins with https://, without a space'],
   ['OBLUNE_API_HOST', 'https://api.example.com/', 'an address without a slash at its end'],
   [
     'OBLUNE_OPTIMIZED_MEDIA_BASE_URL',

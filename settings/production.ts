@@ -1,4 +1,4 @@
-import { existsSync, statSync } from 'node:fs';
+import { existsSync, readFileSync, statSync } from 'node:fs';
 import { resolve } from 'node:path';
 
 import { version } from '../package.json';
@@ -62,10 +62,18 @@ const OTHERS = [
   'OBLUNE_WEB',
 ];
 
-const isFile = {
+const findFile = (text: string) => {
+  const path = resolve(__dirname, '..', text);
+  return existsSync(path) && statSync(path).isFile() ? path : undefined;
+};
+const isFile = { test: (text: string) => findFile(text) !== undefined };
+
+/** It becomes part of the app: the key that was made with it would let everybody sign updates. */
+const isCertificate = {
   test(text: string) {
-    const path = resolve(__dirname, '..', text);
-    return existsSync(path) && statSync(path).isFile();
+    const path = findFile(text);
+    const content = path ? readFileSync(path, 'utf8') : '';
+    return content.includes('BEGIN CERTIFICATE') && !content.includes('PRIVATE KEY');
   },
 };
 
@@ -88,12 +96,13 @@ const FORMS: [variable: RegExp, form: { test(text: string): boolean }, inWords: 
     'like com.example.oblune: two or more parts of letters, digits and _, which begin with a letter and are no Java keywords',
   ],
   [/_ENABLED$|_DEBUG_MODE$|_REPEATS_CHANGES$/, /^(true|false)$/, 'true or false'],
-  [/_FILE$|_CERTIFICATE$/, isFile, 'the path of an existing file'],
+  [/_FILE$/, isFile, 'the path of an existing file'],
+  [/_CERTIFICATE$/, isCertificate, 'the path of a certificate, without its key'],
   // Only the machine itself is reached without a certificate.
   [
-    /_URL$|_API_HOST$/,
-    /^(https:\/\/[^/]|http:\/\/(127\.0\.0\.1|localhost)(:|\/|$))/,
-    'an address that begins with https://',
+    /_URL$|_API_HOST$|_PAGE_HOST$/,
+    /^(https:\/\/[^/]|http:\/\/(127\.0\.0\.1|localhost)(:|\/|$))\S*$/,
+    'an address that begins with https://, without a space',
   ],
   [/_API_HOST$|_CHAT_URL$/, /[^/]$/, 'an address without a slash at its end'],
   [/_MEDIA_BASE_URL$/, /[?&][^=&]+$/, 'an address that ends in a parameter’s name, as …/media?url'],
