@@ -356,7 +356,7 @@ test('stories move on with a tap, pause under a finger, and can be answered', as
   await field.fill('Which synth is that');
   await control('next', { operation: 'SendStoryReplyMessage', answer: 'fail' });
   await page.getByRole('button', { name: 'Send', exact: true }).first().click();
-  await expect(page.getByText('Error sending message')).toBeVisible();
+  await expect(page.getByText('Something went wrong, please try again')).toBeVisible();
   await expect(field).toBeFocused();
 
   await control('next', { operation: 'SendStoryReplyMessage', answer: 'delay', milliseconds: 700 });
