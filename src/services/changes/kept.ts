@@ -1,4 +1,3 @@
-import { onlineManager } from '@tanstack/react-query';
 import { randomUUID } from 'expo-crypto';
 
 import type { AdWatchedInput, QuizResultInput } from '#/api/oblune/graphql/generated';
@@ -96,10 +95,7 @@ export const isKept = (name: Name) => find(name) !== undefined;
 
 export const wasSent = (name: Name) => find(name)?.wasSent === true;
 
-/**
- * Notes that a post goes out now and may arrive, unless there is no connection. Returns what takes the note back, also once its
- * owner has signed out.
- */
+/** Notes that a post goes out now, and may arrive. Returns what takes the note back, also once its owner has signed out. */
 export function noteSending({ kind, id }: Name, owner = currentOwner()) {
   const note = (isSent: boolean) =>
     write(
@@ -107,7 +103,7 @@ export function noteSending({ kind, id }: Name, owner = currentOwner()) {
       keptOf(kind, owner).map((one) => (one.id === id ? { ...one, wasSent: isSent } : one)),
       owner,
     );
-  if (!onlineManager.isOnline() || wasSent({ kind, id })) return () => {};
+  if (wasSent({ kind, id })) return () => {};
   note(true);
   return () => note(false);
 }
