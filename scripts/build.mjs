@@ -39,6 +39,10 @@ function describeSettings() {
 
 /** Another run may be reading the last build, or writing its own; and one that fails leaves the last as it was. */
 function replace(folder, make) {
+  const isFree = !existsSync(folder) || readdirSync(folder).length === 0;
+  // The project itself, perhaps, or what lies beside it.
+  if (!isFree && !existsSync(join(folder, 'metadata.json')))
+    throw new Error(`${folder} isn’t an earlier build, and would be deleted.`);
   const made = `${resolve(folder)}-${process.pid}`;
   make(made);
   rmSync(folder, { recursive: true, force: true });

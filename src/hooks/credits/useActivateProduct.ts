@@ -58,7 +58,7 @@ function useActivateProduct<Answer extends object, Input>(
     const described = describe(product, asked);
     const isWon = 'rewardId' in asked;
     const paysFor = isWon ? `reward ${asked.rewardId}` : product;
-    const isPerhapsUsed = isWon && findUnanswered(described)?.body.paysFor === paysFor;
+    const isPerhapsUsed = asked.rewardId != null && findUnanswered(described)?.body.paysFor === paysFor;
     return change<Answer>({
       ...described,
       onlyByPress: true,

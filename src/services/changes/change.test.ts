@@ -210,13 +210,23 @@ describe('where the backend doesn’t know a change that comes again,', () => {
     extensions: { obluneError: 'E', obluneCode: 'BANNED' },
   });
   test.each([
-    ['tells nothing, since the first may have been made', lost, refused, PerhapsMadeError, '-a', true],
-    ['is told with its reason', lost, banned, ObluneHttpError, '-', false],
-    ['is told if the first never left the phone', unsent, refused, ObluneHttpError, '-', false],
-  ])('a repeat that is refused %s', async (_case, first, end, told, shown, isUncertain) => {
+    ['tells nothing, since the first may have been made', [lost], refused, PerhapsMadeError, '-a', true],
+    [
+      'tells nothing, since the second may have been made',
+      [unsent, lost],
+      refused,
+      PerhapsMadeError,
+      '-a',
+      true,
+    ],
+    ['is told with its reason', [lost], banned, ObluneHttpError, '-', false],
+    ['is told if the first never left the phone', [unsent], refused, ObluneHttpError, '-', false],
+  ])('a repeat that is refused %s', async (_case, before, end, told, shown, isUncertain) => {
     const { add, answers, refresh } = start();
     const made = add('a', { isRepeatable: true }).catch((error) => error);
-    for (const answer of [first, end]) {
+    for (const answer of [...before, end]) {
+      await settle();
+      sendAgainNow();
       await settle();
       answers.a!(answer);
     }

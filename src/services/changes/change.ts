@@ -143,13 +143,17 @@ const REPEAT_FOR_MS = 3000;
 const SETTLED_AFTER_MS = 10_000;
 
 async function repeat<Answer>(send: () => Promise<Answer>, since: number, failure: unknown) {
-  const isWorthwhile = (error: unknown) => !isAnswer(error) && Date.now() - since < REPEAT_FOR_MS;
+  let isPerhapsMade = !isUnmade(failure);
+  const isWorthwhile = (error: unknown) => {
+    isPerhapsMade ||= !isUnmade(error);
+    return !isAnswer(error) && Date.now() - since < REPEAT_FOR_MS;
+  };
   try {
     return await askUntilAnswered(send, isWorthwhile, waitToSendAgain);
   } catch (error) {
-    // What was made already can't be made again, as a deletion: the first try may have done it.
+    // What was made already can't be made again, as a deletion: an earlier request may have done it.
     const isBare = isFinalRefusal(error) && !hasReason(error);
-    throw isBare && !isUnmade(failure) && !repeatsChanges() ? new PerhapsMadeError() : error;
+    throw isPerhapsMade && isBare && !repeatsChanges() ? new PerhapsMadeError() : error;
   }
 }
 

@@ -1,5 +1,6 @@
 import { LottieIcon } from '#/components/icons/LottieIcon';
 import { StatusList } from '#/components/profiles/StatusList';
+import { passPerhapsMade } from '#/core/session/currentSession';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import {
   useGetPersonalStatusOptions,
@@ -20,7 +21,8 @@ export function StatusPage() {
   if (!profile) return null;
 
   const save = async () => {
-    await updatePersonalStatus({ displayText: selectedStatus, isCustom: isCustomStatus });
+    const status = { displayText: selectedStatus, isCustom: isCustomStatus };
+    await updatePersonalStatus(status).catch(passPerhapsMade);
     Analytics.trackEvent(AnalyticsEvent.ONBOARDING_STATUS_COMPLETED, {
       status: selectedStatus,
       custom_status: isCustomStatus,
