@@ -6,14 +6,14 @@ import { useFrame } from '#/platform/frame';
 import { ARTWORK_SHARE } from './carousel/PlayableCarousel';
 import { ProgressBarWidth } from './controls/useProgressBarGesture';
 import { SHEET_OVERLAP } from './sheet/usePlayerSheetSnapPoints';
-import { useIsLow } from './useIsLow';
+import { useControlsGap } from './useIsLow';
 import { usePlayerRoom } from './usePlayerRoom';
 
 /** Stands below the header, where the track will be. */
 export function MainPlayerSkeleton() {
   const { t } = useLocalization();
   const room = usePlayerRoom();
-  const gap = useIsLow() ? 20 : 32;
+  const gap = useControlsGap();
   const artwork = useFrame().width * ARTWORK_SHARE;
   return (
     <View role="progressbar" aria-label={t('labels.loading')} style={[styles.player, room]}>

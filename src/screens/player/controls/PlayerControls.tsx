@@ -13,7 +13,7 @@ import { useActivePlayable } from '#/hooks/player/useAudioPlayerState';
 import { Color } from '#/theme/Color';
 import { getTextHeight } from '#/theme/FontStyles';
 import type { ItemState } from '#/transformers/item/types';
-import { useIsLow } from '../useIsLow';
+import { useControlsGap } from '../useIsLow';
 import { ProgressBar } from './ProgressBar';
 import { ProgressBarWidth } from './useProgressBarGesture';
 
@@ -28,7 +28,7 @@ export function PlayerControls({ onPrevious, onNext }: Props) {
   const { t } = useLocalization();
   const track = useActivePlayable();
   const state = useTrackState(track);
-  const gap = useIsLow() ? 20 : 32;
+  const gap = useControlsGap();
   if (!track) return null;
   return (
     <View style={[styles.column, { gap }]}>
