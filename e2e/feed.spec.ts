@@ -1,7 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 
 import { allowNotifications, expect, signIn, test } from './support/test';
-import { swipe } from './support/touch';
+import { restingPlace, swipe } from './support/touch';
 
 const REVIEW = 183;
 const POLL = 168;
@@ -341,7 +341,7 @@ test('stories move on with a tap, pause under a finger, and can be answered', as
   const title = (text: string) => page.getByText(text, { exact: true }).last();
   await expect(title('Whale Song for Beginners')).toBeVisible();
   // Waits until the screen has come up: a tap on its way would hit the name at its top.
-  await page.getByRole('button', { name: 'Close' }).first().hover();
+  await restingPlace(page.getByRole('button', { name: 'Close' }).first());
   await page.mouse.click(330, 420);
   await expect(title('Soft Machinery')).toBeVisible();
   expect(covers.size, 'sizes in which the next cover was loaded').toBe(1);
@@ -356,8 +356,11 @@ test('stories move on with a tap, pause under a finger, and can be answered', as
   await field.fill('Which synth is that');
   await control('next', { operation: 'SendStoryReplyMessage', answer: 'fail' });
   await page.getByRole('button', { name: 'Send', exact: true }).first().click();
-  await expect(page.getByText('Something went wrong, please try again')).toBeVisible();
+  const failure = page.getByText('Something went wrong, please try again');
+  await expect(failure).toBeVisible();
   await expect(field).toBeFocused();
+  // A notice that follows at once goes with the one before it.
+  await expect(failure).toBeHidden();
 
   await control('next', { operation: 'SendStoryReplyMessage', answer: 'delay', milliseconds: 700 });
   await page.keyboard.press('Enter');

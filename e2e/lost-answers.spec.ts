@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, signIn, test, type Bridge } from './support/test';
+import { restingPlace } from './support/touch';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
 const isReady = (page: Page) => expect(page.getByRole('tablist').first()).toBeVisible({ timeout: 20_000 });
@@ -53,8 +54,8 @@ const CHANGES: [name: string, operation: string, ask: Ask, found?: string | RegE
     'SendStoryReplyMessage',
     async (page) => {
       await page.getByRole('button', { name: /^Jonas/ }).click();
-      // A field that is still coming up would lose the focus, and the stories would go on.
-      await page.getByRole('button', { name: 'Close' }).first().hover();
+      // Whatever scrolls to the field while it still comes up turns to the next person, and back to another story.
+      await restingPlace(page.getByRole('button', { name: 'Close' }).first());
       await page.getByLabel('Send message...').first().fill('Which synth');
       await page.keyboard.press('Enter');
     },

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { expectSilence, expectToHear, listen, sounding, type Sound } from './support/sound';
 import { expect, test, type Bridge } from './support/test';
-import { swipe } from './support/touch';
+import { restingPlace, swipe } from './support/touch';
 
 const [INES, AMARA] = [1002, 1003];
 const HARBOUR_LIGHTS = { id: 2001, itemReleaseId: 52001, name: 'Harbour Lights' };
@@ -93,8 +93,8 @@ test('the sheet covers no button in a low window, also one that was higher', asy
     [360, 740],
   ] as const) {
     await page.setViewportSize({ width, height });
-    // Waits until the sheet rests.
-    await button(page, 'Follow').click({ trial: true });
+    // A press would scroll to it while it still slides.
+    await restingPlace(button(page, 'Follow'));
     await button(page, 'Pause').click({ trial: true, position: { x: 24, y: 47 }, timeout: 10_000 });
   }
 });
