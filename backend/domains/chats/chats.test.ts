@@ -23,9 +23,16 @@ import { endFriendship, friendships } from '../friends/state';
 import { addMember, addMessage, deleteMessage, removeMember } from './changes';
 import { channelById, chats, type Channel } from './state';
 
+// A picture holds up what follows it for half a second instead of ten.
+jest.mock('../../../src/utils/answerWithin', () => {
+  const { answerWithin } = jest.requireActual('../../../src/utils/answerWithin');
+  return { answerWithin: (patienceMs: number, answer: unknown) => answerWithin(patienceMs / 20, answer) };
+});
+
 const RAVI = 'profile-1001';
 const INES = 'profile-1002';
 const PRIVATE = 'private-channel-1001-1002';
+const PALMS_ALBUM = 3001;
 
 let backend: Backend;
 let clients: ChatClient[] = [];
@@ -36,6 +43,8 @@ beforeAll(async () => {
   globalThis.WebSocket = class extends WebSocket {
     constructor(url: string) {
       super(url);
+      // A browser tells of it by closing alone.
+      this.on('error', () => {});
       opened.push(this);
     }
   } as never;
@@ -285,11 +294,18 @@ test('a picture waits with its message, and is uploaded once', async () => {
   expect(uploads).toEqual([200]);
 });
 
-test('what is written after a picture comes after it', async () => {
+test.each([
+  ['that takes a moment', 100, 0],
+  ['also after a long time without a line', 0, 1500],
+])('what is written after a picture comes after it, %s', async (_case, uploadMs, withoutLineMs) => {
   const { client } = await connect(RAVI);
   const channel = await open(client);
+  const back = Date.now() + withoutLineMs;
+  if (withoutLineMs > 0) await post('/control/chat-sockets/drop', { milliseconds: withoutLineMs });
+  await until(() => withoutLineMs === 0 || !client.isHealthy);
   globalThis.fetch = async (...request) => {
-    if (String(request[0]).endsWith('/images')) await new Promise((resolve) => setTimeout(resolve, 100));
+    if (Date.now() < back) throw new TypeError('Network request failed');
+    if (String(request[0]).endsWith('/images')) await new Promise((resolve) => setTimeout(resolve, uploadMs));
     return nodeFetch(...request);
   };
   const file = { uri: 'file:///picked.png', name: 'x.png', mimeType: 'image/png' };
@@ -297,6 +313,7 @@ test('what is written after a picture comes after it', async () => {
   await Promise.all(
     [{ attachments: [picture] }, { text: 'My view' }].map((draft) => channel.sendMessage(draft)),
   );
+  globalThis.fetch = nodeFetch;
   expect(textsOf(await open((await connect(INES)).client)).slice(-2)).toEqual(['', 'My view']);
 });
 
@@ -925,4 +942,40 @@ test('a community whose only moderator leaves goes to its oldest member, and end
 
   await leave('ines', 1002);
   expect(channelById(world, BASS_END)).toBeUndefined();
+});
+
+test('somebody who comes or goes is seen by the other one of a conversation, also after a lost line', async () => {
+  const { client: ravis } = await connect(RAVI);
+  const own = await open(ravis);
+  const isThere = () => own.state.members[INES]?.user?.online;
+  const line = opened.at(-1)!;
+  const { client: ines } = await connect(INES);
+  await until(isThere);
+  line.pause();
+  await ines.disconnect();
+  line.terminate();
+  await until(() => !isThere());
+  expect(own.state.members[INES]!.user?.last_active).toBeDefined();
+});
+
+test('whoever collects a release is a collector in the rooms of its artist, also if they join later', async () => {
+  const { client } = await connect(RAVI);
+  const room = await open(client, 'artist-channel-mirasol');
+  const badge = () => room.state.membership?.oblune_data?.supported_count;
+  const collect = (itemId: number) => {
+    const ids = `profileId: 1001, itemId: ${itemId}, itemReleaseId: ${50_000 + itemId}`;
+    return change('ravi', `purchaseItemRelease(input: { ${ids}, creditAmount: 60 }) { amountPaid }`);
+  };
+  const before = badge()!;
+  await collect(PALMS_ALBUM);
+  await until(() => badge() === before + 1);
+  const announced = { type: 'ItemCollected', itemId: PALMS_ALBUM, amountSpentOblune: 60 };
+  await until(() => room.state.messages.at(-1)!.type === 'system');
+  expect(room.state.messages.at(-1)!.oblune_data).toMatchObject(announced);
+
+  const input = `input: { profileId: 1001, chatRoomId: "${room.id}" }`;
+  await change('ravi', `leaveChatRoom(${input}) { success }`);
+  await until(() => !room.state.membership);
+  await change('ravi', `joinChatRoom(${input}) { joined }`);
+  await until(() => badge() === 4);
 });

@@ -44,7 +44,7 @@ const KEPT_WHILE_OTHERS_WRITE = 50;
 const TYPING_MS = 7000;
 const RELOAD_MS = 5000;
 /** How long what was written after a picture waits for it. */
-const PICTURE_PATIENCE_MS = 10_000;
+const PICTURE_PATIENCE_S = 10;
 
 export class Channel implements ChatChannel {
   readonly id: string;
@@ -298,7 +298,15 @@ export class Channel implements ChatChannel {
       const request = ['PUT', this.messagePath(id), await uploaded] as const;
       return this.session.callUntilAnswered<ChatMessage>(isWanted, ...request);
     };
-    const sendInTime = async () => ((await answerWithin(PICTURE_PATIENCE_MS, uploaded)) ? send() : undefined);
+    const sendInTime = async () => {
+      let seconds = 0;
+      while (seconds < PICTURE_PATIENCE_S) {
+        if (await answerWithin(1000, uploaded)) return send();
+        // Without a line, what was written after it couldn't go either.
+        seconds = this.session.isHealthy() ? seconds + 1 : 0;
+      }
+      return undefined;
+    };
     try {
       let message = await this.inTurn(sendInTime);
       if (message === undefined) {
