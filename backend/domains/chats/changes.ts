@@ -270,9 +270,21 @@ export function banMember(world: World, channel: Channel, { user_id }: Member, m
   if (length > 0) setTimeout(say, Math.min(length, LONGEST_TIMER)).unref();
 }
 
-/** All else about people comes from their profile, whatever their phone says. */
-export const notePresence = (world: World, userId: string) =>
+/** All else about people comes from their profile, whatever their phone says. The others of their conversations see it. */
+export function notePresence(world: World, userId: string) {
   chats(world).users.set(userId, { online: isConnected(world, userId), last_active: now(world) });
+  const seenIn = new Map<string, string>();
+  for (const channel of chats(world).channels.values()) {
+    const partner = channel.members.has(userId) && partnerOf(channel, userId)?.user_id;
+    if (partner && belongs(channel, partner) && !areParted(world, profileIdOf(userId), profileIdOf(partner)))
+      seenIn.set(partner, channel.cid);
+  }
+  tell(world, seenIn.keys(), (viewer) => ({
+    type: 'user.presence.changed',
+    cid: seenIn.get(viewer),
+    user: userOf(world, userId),
+  }));
+}
 
 export const setTyping = (world: World, channel: Channel, user: ChatUser, isTyping: boolean) =>
   mention(world, everybody(channel), {

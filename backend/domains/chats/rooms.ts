@@ -12,7 +12,7 @@ import type {
   Resolvers,
 } from '../../core/schemaTypes';
 import type { World } from '../../core/world';
-import { supportBy } from '../collectables/state';
+import { collectedBy, supportBy } from '../collectables/state';
 import { countryByCode } from '../people/cities';
 import { people } from '../people/state';
 import { publicProfile, requirePerson } from '../people/view';
@@ -43,7 +43,7 @@ import {
   type Member,
   type Room,
 } from './state';
-import { chatRoomCreated, memberJoined } from './systemMessages';
+import { chatRoomCreated, itemCollected, memberJoined } from './systemMessages';
 import { BLOCKED_WORDS } from './seeds';
 import { chatUserId, profileIdOf } from './token';
 
@@ -153,6 +153,27 @@ function byCommonality(channels: Channel[], viewer: number) {
   return channels.toSorted((one, other) => isShared(other) - isShared(one));
 }
 
+const isOf = ({ data }: Channel, world: World, itemId: number) =>
+  data.profile_id === releases(world).get(itemId)!.artistId;
+
+/** What stands on the badge beside somebody's name: how many releases of the room's artist they have collected. */
+const badgeOf = (world: World, channel: Channel, profileId: number) => ({
+  supported_count: collectedBy(world, profileId).filter(({ itemId }) => isOf(channel, world, itemId)).length,
+});
+
+/** Shows in the rooms of its artist that somebody has collected a release. */
+export function tellOfCollected(world: World, profileId: number, itemId: number, spent: number) {
+  const userId = chatUserId(profileId);
+  const oblune_data = itemCollected(world, people(world).byId.get(profileId)!, itemId, spent);
+  for (const channel of all(world)) {
+    const member = channel.members.get(userId);
+    if (!member || !isOf(channel, world, itemId)) continue;
+    const supported_count = (member.oblune_data?.supported_count ?? 0) + 1;
+    updateMember(world, channel, member, { oblune_data: { ...member.oblune_data, supported_count } });
+    addMessage(world, channel, { userId, type: 'system', oblune_data, isPreface: true });
+  }
+}
+
 function enter(world: World, channel: Channel, profileId: number) {
   const userId = chatUserId(profileId);
   const person = people(world).byId.get(profileId)!;
@@ -160,7 +181,7 @@ function enter(world: World, channel: Channel, profileId: number) {
   const add = () => {
     channel.entering.delete(userId);
     if (channel.members.get(userId)?.status === 'member') return;
-    addMember(world, channel, userId);
+    addMember(world, channel, userId, { oblune_data: badgeOf(world, channel, profileId) });
     const oblune_data = memberJoined(person);
     addMessage(world, channel, { userId, type: 'system', oblune_data });
   };

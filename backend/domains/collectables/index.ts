@@ -7,6 +7,7 @@ import { Refusal } from '../../core/rest';
 import type { ClaimItemReleaseInput, PurchaseItemReleaseInput } from '../../core/schemaTypes';
 import type { World } from '../../core/world';
 import { accountOfRequest } from '../accounts/session';
+import { tellOfCollected } from '../chats/rooms';
 import { earnAsTastemaker, noteCollected, spendCredits } from '../credits/state';
 import { readAudio } from '../music/audio';
 import { releases, type Release } from '../music/state';
@@ -117,6 +118,14 @@ const notOnSale = () =>
 const hangsOn = (world: World, profileId: number, release: Release) =>
   wallOf(world, profileId).some(({ itemReleaseId }) => releaseOf(world, itemReleaseId) === release);
 
+function collect(world: World, own: number, { id }: Release, itemReleaseId: number, amount: number) {
+  const isFirst = !supportBy(world, own, id);
+  noteCollected(world, own);
+  const support = addSupport(world, own, itemReleaseId, amount);
+  if (isFirst) tellOfCollected(world, own, id, amount);
+  return describePurchase(world, support, amount);
+}
+
 function purchase(context: Context, input: PurchaseItemReleaseInput) {
   const { itemReleaseId, itemId, creditAmount, originGrid } = input;
   const { world } = context;
@@ -131,16 +140,15 @@ function purchase(context: Context, input: PurchaseItemReleaseInput) {
   // A wall bears the id of its owner, who may have taken the release down meanwhile.
   if (originGrid && originGrid !== own && hangsOn(world, originGrid, release))
     earnAsTastemaker(world, originGrid, creditAmount);
-  noteCollected(world, own);
-  return describePurchase(world, addSupport(world, own, itemReleaseId, creditAmount), creditAmount);
+  return collect(world, own, release, itemReleaseId, creditAmount);
 }
 
 function claim(context: Context, { itemReleaseId }: ClaimItemReleaseInput) {
   const { world } = context;
   const own = actingProfile(context);
-  if (statusOf(world, own, requireRelease(world, itemReleaseId)) !== 'FreeVinyl') throw notOnSale();
-  noteCollected(world, own);
-  return describePurchase(world, addSupport(world, own, itemReleaseId, 0), 0);
+  const release = requireRelease(world, itemReleaseId);
+  if (statusOf(world, own, release) !== 'FreeVinyl') throw notOnSale();
+  return collect(world, own, release, itemReleaseId, 0);
 }
 
 /** Refuses places outside the wall, two items in one place, and items that haven't been collected. */
