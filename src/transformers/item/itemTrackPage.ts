@@ -27,18 +27,22 @@ const transformCollaboration = (record: CollaborationFragment | null | undefined
 
 /** All that the player shows about a track. */
 export function transformItemTrackPage({ itemTrackPage: page }: GetItemTrackPageQuery) {
-  const average = page.ratings?.average ?? 0;
+  const { ratings } = page;
   return {
     collaboration: transformCollaboration(page.collaboration),
     supporters: transformPaginatedItemSupporter(page.supporters),
     featuredIn: transformPaginatedGrids(page.featuredIn),
     posts: transformPaginatedInvestorFeedPost(page.posts),
     statistics: page.statistics ? transformItemStatistics(page.statistics) : null,
-    ratings: {
-      average,
-      scores: (page.ratings?.scores ?? []).map(({ score, value }) => ({ score, value })),
-      formattedAverage: average.toFixed(2),
-    },
+    // Null as long as nobody has rated it.
+    ratings:
+      ratings?.average == null
+        ? null
+        : {
+            average: ratings.average,
+            scores: (ratings.scores ?? []).map(({ score, value }) => ({ score, value })),
+            formattedAverage: ratings.average.toFixed(2),
+          },
   };
 }
 

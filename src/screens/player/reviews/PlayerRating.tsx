@@ -20,7 +20,7 @@ const GROWTH = { duration: 500, dampingRatio: 0.7 };
 interface Props {
   isLoading: boolean;
   formattedAverage?: string;
-  scores?: ItemTrackPage['ratings']['scores'];
+  scores?: NonNullable<ItemTrackPage['ratings']>['scores'];
   /** The bars grow when this turns true. */
   hasBottomSheetBeenOpened: SharedValue<boolean>;
 }
