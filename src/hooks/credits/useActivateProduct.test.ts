@@ -2,12 +2,14 @@ import { act } from '@testing-library/react';
 
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { renderAppHook } from '#/hooks/testing/renderAppHook';
+import { appInfo } from '#/platform/app-info';
+import { confirmAgain } from '#/services/changes/confirmAgain';
 import { signIn } from '#/states/testing/signIn';
 import { useActivateProfileProductBlast } from './useActivateProduct';
 
 jest.mock('#/api/oblune/oblune-client/obluneFetch', () => ({ obluneFetch: jest.fn() }));
 jest.mock('#/navigation/rememberPlace', () => ({ rememberPlace: () => () => true }));
-jest.mock('#/services/changes/confirmAgain', () => ({ confirmAgain: async () => true }));
+jest.mock('#/services/changes/confirmAgain', () => ({ confirmAgain: jest.fn(async () => true) }));
 jest.mock('#/services/toast/systemToasts');
 
 test('after a lost answer a Blast is the same one, for whatever price, unless it goes to other people', async () => {
@@ -31,6 +33,27 @@ test('after a lost answer a Blast is the same one, for whatever price, unless it
 const answer = (success: boolean) => ({
   activateProductBlast: { success, errorCode: success ? null : 'CONDITIONS_NOT_MATCHING' },
 });
+test.each([
+  ['a won one after a paid one', undefined, 5, 1],
+  ['a paid one after a won one', 5, undefined, 1],
+  ['the same won one', 5, 5, 0],
+])('whoever may have sent a text sends it again: %s', async (_case, first, second, questions) => {
+  signIn(1, { id: 7 });
+  localStorage.clear();
+  const setting = jest.replaceProperty(appInfo.extra, 'repeatsChanges', false);
+  jest.mocked(confirmAgain).mockClear();
+  jest.mocked(obluneFetch).mockReturnValue(async () => {
+    throw new Error('Network Error');
+  });
+  const { result } = renderAppHook(useActivateProfileProductBlast);
+  for (const rewardId of [first, second]) {
+    const asked = { message: 'Hi', ...(rewardId && { rewardId }) };
+    await act(() => result.current.sendBlastMessages(asked).catch(() => {}));
+  }
+  setting.restore();
+  expect(confirmAgain).toHaveBeenCalledTimes(questions);
+});
+
 test.each([
   ['counts as sent if the answer to it was lost', [['Hi', 5, 'lost']], true],
   ['by another text is refused', [['Ho', 5, 'lost']], false],

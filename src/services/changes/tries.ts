@@ -68,9 +68,11 @@ export type Try = ReturnType<typeof beginTry>;
 
 /** An earlier try that may have been made, if this one would be made besides. */
 export function findDoubt(what: Change<unknown>) {
-  const paysFor = what.paysOnce ? undefined : what.paysFor;
+  const { paysFor, paysOnce } = what;
   if (what.isRepeatable || what.waiting || what.keep || (what.onlyByPress && !paysFor)) return undefined;
   const same = findUnanswered(what);
+  // Nothing pays for a reward twice, but the same may have been paid for otherwise.
+  if (paysOnce && (!same || same.body.paysFor === paysFor)) return undefined;
   if (same) return repeatsChanges() ? undefined : same.body;
   return keptOf(kind).find((one) => paysFor && one.body.paysFor === paysFor && isRecent(one))?.body;
 }
