@@ -108,10 +108,13 @@ export class Channel implements ChatChannel {
     if (wasMember && !this.state.membership)
       this.state.messages.forEach((one) => isReceived(one) || void this.deleteMessage(one.id));
 
-    if (event.type === 'typing.start' && event.user) {
-      clearTimeout(this.typists.get(event.user.id));
-      const stop = () => this.receive({ ...event, type: 'typing.stop' });
-      this.typists.set(event.user.id, setTimeout(stop, TYPING_MS));
+    const { user } = event;
+    if (event.type === 'typing.start' && user) {
+      clearTimeout(this.typists.get(user.id));
+      // By then, they may have gone.
+      const latest = () => this.state.members[user.id]?.user ?? user;
+      const stop = () => this.receive({ ...event, type: 'typing.stop', user: latest() });
+      this.typists.set(user.id, setTimeout(stop, TYPING_MS));
     }
     if (event.cid) this.handlers.tell(event);
   }
@@ -300,10 +303,13 @@ export class Channel implements ChatChannel {
     };
     const sendInTime = async () => {
       let seconds = 0;
+      let askedAt = 0;
       while (seconds < PICTURE_PATIENCE_S) {
         if (await answerWithin(1000, uploaded)) return send();
-        // Without a line, what was written after it couldn't go either.
-        seconds = this.session.isHealthy() ? seconds + 1 : 0;
+        // As long as the service isn't heard, what was written after it couldn't go either.
+        if (this.session.heardAt() >= askedAt) seconds++;
+        askedAt = Date.now();
+        this.session.ping();
       }
       return undefined;
     };

@@ -204,6 +204,8 @@ export function createSession(
     call,
     callUntilAnswered,
     say: line.say,
+    ping: line.ping,
+    heardAt: line.heardAt,
     findChannel,
     isHealthy: () => isHealthy,
     /** Cuts the pause short once the network or the app is back. */

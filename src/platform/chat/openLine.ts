@@ -85,11 +85,15 @@ export function openLine(options: LineOptions) {
     } else if (event.type !== 'pong') options.onEvent(event as ServiceEvent);
   }
 
+  const ping = () => {
+    if (shownToken !== null) say({ type: 'ping' });
+  };
+
   /** A dead socket doesn't know that it is. */
   function check(patience: number) {
     const own = socket;
     const askedAt = Date.now();
-    if (shownToken !== null) say({ type: 'ping' });
+    ping();
     clearTimeout(verdict);
     verdict = setTimeout(() => own && socket === own && heardAt < askedAt && lose(), patience);
   }
@@ -98,6 +102,9 @@ export function openLine(options: LineOptions) {
   open();
   return {
     say,
+    ping,
+    /** When the service last said anything. */
+    heardAt: () => heardAt,
     /**
      * Something has changed, so this doesn't wait for the end of a pause, or for the next check of the
      * socket.
