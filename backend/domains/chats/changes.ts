@@ -92,7 +92,7 @@ type NewMessage = MessageDraft &
   Partial<Pick<Message, 'id' | 'type'>> & {
     /** It has cost credits, and earns none. */
     isPaid?: boolean;
-    /** What is said with it follows, and is what people are notified of. */
+    /** Nobody is notified of it, as when what is said with it follows. */
     isPreface?: boolean;
   };
 
@@ -273,17 +273,16 @@ export function banMember(world: World, channel: Channel, { user_id }: Member, m
 /** All else about people comes from their profile, whatever their phone says. The others of their conversations see it. */
 export function notePresence(world: World, userId: string) {
   chats(world).users.set(userId, { online: isConnected(world, userId), last_active: now(world) });
-  const seenIn = new Map<string, string>();
+  const seenIn = new Map<string, Channel>();
   for (const channel of chats(world).channels.values()) {
     const partner = channel.members.has(userId) && partnerOf(channel, userId)?.user_id;
     if (partner && belongs(channel, partner) && !areParted(world, profileIdOf(userId), profileIdOf(partner)))
-      seenIn.set(partner, channel.cid);
+      seenIn.set(partner, channel);
   }
-  tell(world, seenIn.keys(), (viewer) => ({
-    type: 'user.presence.changed',
-    cid: seenIn.get(viewer),
-    user: userOf(world, userId),
-  }));
+  tell(world, seenIn.keys(), (viewer) => {
+    const { cid, members } = seenIn.get(viewer)!;
+    return { type: 'user.presence.changed', cid, user: viewMember(world, members.get(userId)!, viewer).user };
+  });
 }
 
 export const setTyping = (world: World, channel: Channel, user: ChatUser, isTyping: boolean) =>

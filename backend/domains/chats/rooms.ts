@@ -168,8 +168,8 @@ export function tellOfCollected(world: World, profileId: number, itemId: number,
   for (const channel of all(world)) {
     const member = channel.members.get(userId);
     if (!member || !isOf(channel, world, itemId)) continue;
-    const supported_count = (member.oblune_data?.supported_count ?? 0) + 1;
-    updateMember(world, channel, member, { oblune_data: { ...member.oblune_data, supported_count } });
+    const badge = badgeOf(world, channel, profileId);
+    updateMember(world, channel, member, { oblune_data: { ...member.oblune_data, ...badge } });
     addMessage(world, channel, { userId, type: 'system', oblune_data, isPreface: true });
   }
 }
