@@ -7,7 +7,7 @@ const button = (page: Page, name: string | RegExp) => page.getByRole('button', {
 const isReady = (page: Page) => expect(page.getByRole('tablist').first()).toBeVisible({ timeout: 20_000 });
 
 /** By then, the app has been opened again. */
-const ARRIVES_AFTER_MS = 8000;
+const ARRIVES_AFTER_MS = 20_000;
 
 type Ask = (page: Page, bridge: Bridge) => Promise<unknown>;
 

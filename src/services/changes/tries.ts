@@ -71,7 +71,7 @@ export function findDoubt(what: Change<unknown>) {
   const { paysFor, paysOnce } = what;
   if (what.isRepeatable || what.waiting || what.keep || (what.onlyByPress && !paysFor)) return undefined;
   const same = findUnanswered(what);
-  // Nothing pays for a reward twice, but the same may have been paid for otherwise.
+  // A reward can't be used twice, but credits may have paid for the same.
   if (paysOnce && (!same || same.body.paysFor === paysFor)) return undefined;
   if (same) return repeatsChanges() ? undefined : same.body;
   return keptOf(kind).find((one) => paysFor && one.body.paysFor === paysFor && isRecent(one))?.body;
