@@ -303,13 +303,10 @@ export class Channel implements ChatChannel {
     };
     const sendInTime = async () => {
       let seconds = 0;
-      let askedAt = 0;
       while (seconds < PICTURE_PATIENCE_S) {
         if (await answerWithin(1000, uploaded)) return send();
-        // As long as the service isn't heard, what was written after it couldn't go either.
-        if (this.session.heardAt() >= askedAt) seconds++;
-        askedAt = Date.now();
-        this.session.ping();
+        // Without a line, what was written after it couldn't go either.
+        if (this.session.isHealthy()) seconds++;
       }
       return undefined;
     };

@@ -204,8 +204,6 @@ export function createSession(
     call,
     callUntilAnswered,
     say: line.say,
-    ping: line.ping,
-    heardAt: line.heardAt,
     findChannel,
     isHealthy: () => isHealthy,
     /** Cuts the pause short once the network or the app is back. */

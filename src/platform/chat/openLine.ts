@@ -85,15 +85,11 @@ export function openLine(options: LineOptions) {
     } else if (event.type !== 'pong') options.onEvent(event as ServiceEvent);
   }
 
-  const ping = () => {
-    if (shownToken !== null) say({ type: 'ping' });
-  };
-
   /** A dead socket doesn't know that it is. */
   function check(patience: number) {
     const own = socket;
     const askedAt = Date.now();
-    ping();
+    if (shownToken !== null) say({ type: 'ping' });
     clearTimeout(verdict);
     verdict = setTimeout(() => own && socket === own && heardAt < askedAt && lose(), patience);
   }
@@ -102,9 +98,6 @@ export function openLine(options: LineOptions) {
   open();
   return {
     say,
-    ping,
-    /** When the service last said anything. */
-    heardAt: () => heardAt,
     /**
      * Something has changed, so this doesn't wait for the end of a pause, or for the next check of the
      * socket.
