@@ -39,7 +39,7 @@ walk('a release reaches each service by its own library', { release: 'with keys'
     const setMaintenance = async (isOn: boolean) => {
       await control('flags', { maintenanceModeEnabled: isOn });
       phone.changeFlags(['maintenanceModeEnabled']);
-      await phone.wait(100);
+      await phone.wait(1000);
       await phone.setAppState('background');
       await phone.setAppState('active');
     };
