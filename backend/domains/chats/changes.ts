@@ -92,8 +92,8 @@ type NewMessage = MessageDraft &
   Partial<Pick<Message, 'id' | 'type'>> & {
     /** It has cost credits, and earns none. */
     isPaid?: boolean;
-    /** Nobody is notified of it, as when what is said with it follows. */
-    isPreface?: boolean;
+    /** Nobody is notified of it: what is said with it follows, or it asks for no answer. */
+    isQuiet?: boolean;
   };
 
 function sayWithoutWords({ attachments, fields }: Message) {
@@ -133,7 +133,7 @@ export function addMessage(world: World, channel: Channel, draft: NewMessage): M
 
   bringBack(world, channel, partnerOf(channel, draft.userId));
   const { id = randomUUID(), userId, type = 'regular', text = '', attachments = [] } = draft;
-  const { oblune_data, is_quick_message, source_screen, system_message, isPaid, isPreface } = draft;
+  const { oblune_data, is_quick_message, source_screen, system_message, isPaid, isQuiet } = draft;
   const message: Message = {
     id,
     userId,
@@ -148,7 +148,7 @@ export function addMessage(world: World, channel: Channel, draft: NewMessage): M
   };
   channel.messages.push(message);
   tellOfMessage(world, channel, 'message.new', message);
-  if (!isPreface) notify(world, channel, message);
+  if (!isQuiet) notify(world, channel, message);
   if (type === 'regular') {
     keepStreak(world, channel, message);
     if (!isPaid)

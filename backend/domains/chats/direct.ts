@@ -96,7 +96,7 @@ function write(context: Context, own: Person, other: Person, text?: string, noti
   const { world } = context;
   const channel = openConversation(context, own, other);
   const userId = chatUserId(own.id);
-  if (notice) addMessage(world, channel, { userId, type: 'system', oblune_data: notice, isPreface: !!text });
+  if (notice) addMessage(world, channel, { userId, type: 'system', oblune_data: notice, isQuiet: !!text });
   if (text) answer(world, channel, madeBy(context, addMessage(world, channel, { userId, text })));
   return { channelId: channel.id };
 }

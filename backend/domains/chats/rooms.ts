@@ -170,7 +170,7 @@ export function tellOfCollected(world: World, profileId: number, itemId: number,
     if (!member || !isOf(channel, world, itemId)) continue;
     const badge = badgeOf(world, channel, profileId);
     updateMember(world, channel, member, { oblune_data: { ...member.oblune_data, ...badge } });
-    addMessage(world, channel, { userId, type: 'system', oblune_data, isPreface: true });
+    addMessage(world, channel, { userId, type: 'system', oblune_data, isQuiet: true });
   }
 }
 
