@@ -13,6 +13,7 @@ const OPEN = new Set([
   'MIT',
   'MPL-2.0',
   'OFL-1.1',
+  'Public Domain',
   'Python-2.0',
   'Unlicense',
 ]);

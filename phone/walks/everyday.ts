@@ -73,5 +73,10 @@ walk('from the first start to signing out', async ({ phone, bridge, signIn, step
     const holdsNothing = (value: string) => ['{}', '[]'].includes(value);
     await phone.until('no secret left', () => [...phone.secrets.values()].every(holdsNothing));
     await phone.until('silence', () => !sounding().length);
+    // What a headset's buttons do.
+    phone.players[0]!.emit('nextTrack');
+    phone.players[0]!.play();
+    await phone.wait(200);
+    if (sounding().length) throw new Error('The player goes on after signing out');
   });
 });

@@ -19,6 +19,20 @@ walk(
       player!.play();
       await phone.find('button', 'Pause');
     });
+    await step('the lock screen leads from track to track, and not beyond the ends', async () => {
+      await phone.setAppState('background');
+      for (const [button, track] of [
+        ['previousTrack', DIVER],
+        ['nextTrack', PALMS],
+        ['nextTrack', PALMS],
+        ['previousTrack', DIVER],
+      ] as const) {
+        phone.players[0]!.emit(button);
+        await phone.wait(200);
+        await hear(track);
+      }
+      await phone.setAppState('active');
+    });
     await step('the next track comes while the app is away', async () => {
       phone.trackLength = 1;
       await bridge('playTracks', [SPIN, PALMS], 0);
@@ -33,6 +47,10 @@ walk(
       await phone.until('silence', () => sounding().length === 0);
       await phone.find('button', /^Three Rings/);
       await bridge('tapTrack', 1);
+      await hear(DIVER);
+      phone.players[0]!.emit('previousTrack');
+      await phone.until('silence', () => sounding().length === 0);
+      phone.players[0]!.emit('nextTrack');
       await hear(DIVER);
     });
   },

@@ -121,8 +121,11 @@ export function createAudioPlayer({ world, timers, network }: Device) {
     pause() {
       this.#want(false);
     }
-    replace({ uri }: { uri: string }) {
-      this.#load(uri);
+    replace(source: { uri: string } | null) {
+      if (source) return this.#load(source.uri);
+      this.source = undefined;
+      this.pause();
+      this.#enter('ended', { didJustFinish: true, playing: false });
     }
     async seekTo(seconds: number) {
       this.position = seconds;

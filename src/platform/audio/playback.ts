@@ -38,6 +38,8 @@ export function missedReports(from: number, to: number) {
   return missed;
 }
 
+/** How far the buttons outside the app jump. */
+export const JUMP_SECONDS = 20;
 const JUMP_TOLERANCE = 1.5;
 
 /** Whether something else moved the player: by itself it only moves forward, and no faster than the clock. */

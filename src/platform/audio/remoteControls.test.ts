@@ -9,7 +9,7 @@ test.each([
   ['', undefined],
   ['1.jpg', undefined],
 ])('the lock screen gets the cover “%s” as %s, since Android throws at what is no URL', (artwork, shown) => {
-  const player = { setActiveForLockScreen: jest.fn() };
+  const player = { addListener() {}, setActiveForLockScreen: jest.fn() };
   const track = { url: '', title: 'Palms', artist: 'Mira Sol', artwork, duration: 1 };
   createRemoteControls(player as any, () => {}).show(track);
   expect(player.setActiveForLockScreen.mock.calls[0][1].artworkUrl).toBe(shown);

@@ -1,19 +1,43 @@
+import type { AudioPlayer } from 'expo-audio';
+
+import { JUMP_SECONDS } from './playback';
 import type { CreateRemoteControls } from './remoteControls.types';
+
+/** What `patches/` adds to the player. */
+interface Skips {
+  addListener(name: 'nextTrack' | 'previousTrack', listener: () => void): void;
+}
+
+const BUTTONS = {
+  showNextTrack: true,
+  showPreviousTrack: true,
+  seekForwardIntervalSeconds: JUMP_SECONDS,
+  seekBackwardIntervalSeconds: JUMP_SECONDS,
+};
 
 const isOnTheWeb = (address: string) => /^https?:/i.test(address);
 
 /**
- * The lock screen and the notification, which also keep the app alive in the background. They act on the player
- * itself, and the app hears of it from the player.
+ * The lock screen, the notification and a headset's buttons. The first two also keep the app alive in the background.
+ * All but the skips act on the player itself, and the app hears of it from the player.
  */
-export const createRemoteControls: CreateRemoteControls = (player) => ({
-  show: ({ title, artist, artwork }) =>
-    player.setActiveForLockScreen(
-      true,
-      // Android makes a URL of it first, and throws when that fails.
-      { title, artist, artworkUrl: isOnTheWeb(artwork) ? artwork : undefined },
-      { showSeekForward: true, showSeekBackward: true },
-    ),
-  update: () => {},
-  hide: () => player.clearLockScreenControls(),
-});
+export const createRemoteControls: CreateRemoteControls = (player, tell) => {
+  const skips = player as AudioPlayer & Skips;
+  skips.addListener('nextTrack', () => tell('remoteNext', {}));
+  skips.addListener('previousTrack', () => tell('remotePrevious', {}));
+  return {
+    show: ({ title, artist, artwork }) =>
+      player.setActiveForLockScreen(
+        true,
+        // Android makes a URL of it first, and throws when that fails.
+        { title, artist, artworkUrl: isOnTheWeb(artwork) ? artwork : undefined },
+        BUTTONS,
+      ),
+    update: () => {},
+    hide() {
+      player.clearLockScreenControls();
+      // A headset's button would still start what the player holds.
+      player.replace(null);
+    },
+  };
+};

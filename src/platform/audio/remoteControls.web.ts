@@ -1,6 +1,5 @@
+import { JUMP_SECONDS } from './playback';
 import type { CreateRemoteControls } from './remoteControls.types';
-
-const JUMP_SECONDS = 20;
 
 /** The browser's media keys and its own media panel. */
 export const createRemoteControls: CreateRemoteControls = (_player, tell) => {
