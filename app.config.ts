@@ -106,6 +106,8 @@ const config: ExpoConfig = {
           // The local backend has no certificate.
           usesCleartextTraffic: settings.isDEV,
           manifestQueries: { intent: ['http', 'spotify'].map(opened) },
+          // More than one package may bring it.
+          packagingOptions: { pickFirst: ['**/libNitroModules.so'] },
         },
       },
     ],

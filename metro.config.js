@@ -26,6 +26,8 @@ const progress = {
     toldAt = Date.now();
     console.error(`  ${done} of ${seen} files`);
   },
+  /** Gradle bundles with `--reset-cache`. */
+  clear() {},
 };
 config.cacheStores = [progress, ...config.cacheStores];
 

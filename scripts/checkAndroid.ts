@@ -67,7 +67,15 @@ function checkVersions() {
   }
 }
 
+/** Gradle bundles with `--reset-cache`, which empties each of the bundler's caches. */
+function checkCaches() {
+  const { cacheStores }: { cacheStores: object[] } = require('../metro.config');
+  if (!cacheStores.every((store) => 'clear' in store))
+    faults.push('A cache in metro.config.js has no `clear`.');
+}
+
 async function main() {
+  checkCaches();
   checkProject();
   await checkPermissions();
   checkVersions();

@@ -64,9 +64,9 @@ test('without keys the app builds, without the services that need a file', async
   expect(gradle).not.toMatch(/google-services|crashlytics|datadog/);
   expect(gradle).toContain("(System.getenv('OBLUNE_ENVIRONMENT') ?: 'development') != 'production'");
   expect(manifest).toContain('android:usesCleartextTraffic="false"');
-  // The attribution service's manifest has both rules as well; each one overridden here has to exist there.
+  // Other packages' manifests have these as well, and Gradle stops at the difference; each has to exist here.
   const rules = ['android:dataExtractionRules', 'android:fullBackupContent'];
-  expect(manifest).toContain(`tools:replace="${rules.join()}"`);
+  expect(manifest).toContain(`tools:replace="android:allowBackup,${rules.join()}"`);
   rules.forEach((rule) => expect(manifest).toContain(`${rule}="@xml/`));
   expect(activity).toMatch(/^import android\.content\.Intent$/m);
   expect(activity).toMatch(

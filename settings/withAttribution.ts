@@ -6,9 +6,10 @@ export const withAttribution = (config: ExpoConfig): ExpoConfig =>
   withAndroidManifest(config, (step) => {
     step.modResults = AndroidConfig.Manifest.ensureToolsAvailable(step.modResults);
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(step.modResults);
-    // Its manifest has backup rules as well, and the two can't be merged: the app's take precedence.
+    // Its manifest has backup rules as well, and the video compressor's allows backups. They can't be merged: the app's
+    // take precedence.
     Object.assign(application.$, {
-      'tools:replace': 'android:dataExtractionRules,android:fullBackupContent',
+      'tools:replace': 'android:allowBackup,android:dataExtractionRules,android:fullBackupContent',
     });
     return step;
   });
