@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { once } from 'node:events';
 import { WebSocket } from 'ws';
 
 import { createChatClient } from '../../../src/platform/chat/createChatClient';
@@ -956,6 +957,48 @@ test('somebody who comes or goes is seen by the other one of a conversation, als
   line.terminate();
   await until(() => !isThere());
   expect(own.state.members[INES]!.user?.last_active).toBeDefined();
+});
+
+test('a device that dies without a sign is gone after 40 seconds, and one that only rests is not', async () => {
+  const { client } = await connect(RAVI);
+  const own = await open(client);
+  const isThere = () => own.state.members[INES]?.user?.online;
+  const hello = JSON.stringify({ type: 'hello', token: await supplyToken('ines') });
+
+  const enter = async (options?: { autoPong: boolean }) => {
+    const line = new WebSocket(`${backend.origin.replace('http', 'ws')}/chat/socket`, options);
+    await once(line, 'open');
+    line.send(hello);
+    await once(line, 'message');
+    return line;
+  };
+
+  jest.useFakeTimers({ doNotFake: ['Date', 'nextTick', 'performance', 'queueMicrotask', 'setImmediate'] });
+  let resting: WebSocket;
+  try {
+    const dead = await enter({ autoPong: false });
+    resting = await enter();
+    const pass = async (seconds: number) => {
+      for (let passed = 0; passed < seconds; passed += 5) {
+        jest.advanceTimersByTime(5000);
+        // Whatever was on its way has arrived by then.
+        resting.ping();
+        await once(resting, 'pong');
+      }
+    };
+    await pass(35);
+    expect(dead.readyState).toBe(WebSocket.OPEN);
+    await pass(60);
+    expect([dead.readyState, resting.readyState]).toEqual([WebSocket.CLOSED, WebSocket.OPEN]);
+    expect(isThere()).toBe(true);
+
+    resting.pause();
+    jest.advanceTimersByTime(40_000);
+  } finally {
+    jest.useRealTimers();
+  }
+  await until(() => !isThere());
+  resting.terminate();
 });
 
 test('whoever collects a release is a collector in the rooms of its artist, also if they join later', async () => {

@@ -11,6 +11,22 @@ const REPLACED = 4410;
 
 const REFUSALS = 3;
 
+const PING_MS = 15_000;
+const LONGEST_SILENCE_MS = 40_000;
+
+/** A dead connection doesn't close. A living one answers these pings, also while a hidden page's timers rest. */
+function endWhenSilent(socket: WebSocket) {
+  const ping = setInterval(() => socket.ping(), PING_MS).unref();
+  const silence = setTimeout(() => socket.terminate(), LONGEST_SILENCE_MS).unref();
+  const hear = () => void silence.refresh();
+  socket.on('message', hear);
+  socket.on('pong', hear);
+  socket.on('close', () => {
+    clearInterval(ping);
+    clearTimeout(silence);
+  });
+}
+
 /**
  * A client says who it is and which event it got last, and receives everything since. Its token has to be
  * valid for whatever it sends or receives; with a new token it can continue.
@@ -38,6 +54,7 @@ function listen(socket: WebSocket, world: () => World) {
   let userId: string | null = null;
   let refusals = 0;
 
+  endWhenSilent(socket);
   socket.on('message', (text) => {
     if (world() !== own) return socket.close(REPLACED);
     const said = read(String(text));
