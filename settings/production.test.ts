@@ -52,6 +52,7 @@ test.each([
   ['OBLUNE_APP_ID', 'Oblune', 'like com.example.oblune'],
   ['OBLUNE_APP_ID', 'com.acme-music.oblune', 'like com.example.oblune'],
   ['OBLUNE_APP_ID', 'com.new.oblune', 'like com.example.oblune'],
+  ['OBLUNE_APP_ID', 'com.when.oblune', 'like com.example.oblune'],
   ['OBLUNE_REPEATS_CHANGES', 'TRUE', 'true or false'],
   ['OBLUNE_GOOGLE_SERVICES_FILE', './no-such-file.json', 'the path of an existing file'],
   ['OBLUNE_GOOGLE_SERVICES_FILE', './settings', 'the path of an existing file'],

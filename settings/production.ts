@@ -80,12 +80,14 @@ const isCertificate = {
 /** Google Play takes no higher one. */
 const isVersionCode = { test: (text: string) => /^[1-9]\d*$/.test(text) && Number(text) <= 2_100_000_000 };
 
-const JAVA_KEYWORDS =
+const KEYWORDS =
   'abstract|assert|boolean|break|byte|case|catch|char|class|const|continue|default|do|double|else|enum|extends|' +
   'false|final|finally|float|for|goto|if|implements|import|instanceof|int|interface|long|native|new|null|' +
   'package|private|protected|public|return|short|static|strictfp|super|switch|synchronized|this|throw|throws|' +
-  'transient|true|try|void|volatile|while';
-const PART = `(?!(${JAVA_KEYWORDS})(\\.|$))[A-Za-z]\\w*`;
+  'transient|true|try|void|volatile|while|' +
+  // Expo escapes Kotlin's other ones.
+  'object|typealias|typeof|val|var|when';
+const PART = `(?!(${KEYWORDS})(\\.|$))[A-Za-z]\\w*`;
 
 /** What would otherwise fail only once somebody uses the app. */
 const FORMS: [variable: RegExp, form: { test(text: string): boolean }, inWords: string][] = [
@@ -93,7 +95,7 @@ const FORMS: [variable: RegExp, form: { test(text: string): boolean }, inWords: 
   [
     /^OBLUNE_APP_ID$/,
     new RegExp(`^${PART}(\\.${PART})+$`),
-    'like com.example.oblune: two or more parts of letters, digits and _, which begin with a letter and are no Java keywords',
+    'like com.example.oblune: two or more parts of letters, digits and _, which begin with a letter and are no keywords of Java or Kotlin',
   ],
   [/_ENABLED$|_DEBUG_MODE$|_REPEATS_CHANGES$/, /^(true|false)$/, 'true or false'],
   [/_FILE$/, isFile, 'the path of an existing file'],
