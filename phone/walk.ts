@@ -9,6 +9,8 @@ export interface Start {
   /** The notification that opens the app. */
   push?: PushMessage;
   isOffline?: boolean;
+  /** There is no room left for what the app wants to keep. */
+  isFull?: boolean;
   /** With a release's settings: the outside services are reached by their own libraries, or are off without keys. */
   release?: 'with keys' | 'without keys';
 }

@@ -36,6 +36,7 @@ export interface Device {
   /** The folder that is the phone's storage. */
   storage: string;
   memory: Memory;
+  isFull: boolean;
   startLink: string | null;
   startPush: PushMessage | null;
   /** Native functions that the app called and that do nothing here. */

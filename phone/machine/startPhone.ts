@@ -87,6 +87,7 @@ export async function startPhone({
     tell: (event, payload) => later(() => callScript('RCTDeviceEventEmitter').emit!(event, payload)),
     storage,
     memory,
+    isFull: start.isFull ?? false,
     startLink: start.link ?? null,
     startPush: start.push ?? null,
     appState: 'active',

@@ -14,6 +14,10 @@ walk('starts offline, and continues online', { as: LISTENER }, async ({ phone })
   await phone.find('link', /=ines followed you/);
 });
 
+walk('starts on a full phone', { as: LISTENER, isFull: true }, async ({ phone }) => {
+  await phone.find('tab', 'Feed');
+});
+
 walk('opens what links name', { as: LISTENER }, async ({ phone }) => {
   await phone.find('tab', 'Feed');
   await phone.wait(1500);

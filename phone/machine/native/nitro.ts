@@ -3,7 +3,7 @@ import { createCompressor } from './compressor';
 
 type Entries = Map<string, unknown>;
 
-function openStore(id: string, entries: Entries) {
+function openStore(id: string, entries: Entries, isFull: boolean) {
   const typed = (type: string) => (key: string) =>
     typeof entries.get(key) === type ? entries.get(key) : undefined;
   return {
@@ -11,7 +11,10 @@ function openStore(id: string, entries: Entries) {
     getString: typed('string'),
     getNumber: typed('number'),
     getBoolean: typed('boolean'),
-    set: (key: string, value: unknown) => void entries.set(key, value),
+    set(key: string, value: unknown) {
+      if (isFull) throw new Error(`Failed to set value for key "${key}"!`);
+      entries.set(key, value);
+    },
     remove: (key: string) => entries.delete(key),
     clearAll: () => entries.clear(),
     getAllKeys: () => [...entries.keys()],
@@ -21,7 +24,7 @@ function openStore(id: string, entries: Entries) {
 
 /** What comes to the script through Nitro: MMKV, and the video encoder. */
 export function createNitroModules(device: Device): Record<string, NativeModule> {
-  const { script, log, memory } = device;
+  const { script, log, memory, isFull } = device;
   const { stores } = memory;
   const objects: Record<string, object> = {
     Compressor: createCompressor(device),
@@ -31,7 +34,7 @@ export function createNitroModules(device: Device): Record<string, NativeModule>
       initializeMMKV() {},
       createMMKV({ id }: { id: string }) {
         if (!stores.has(id)) stores.set(id, new Map());
-        return openStore(id, stores.get(id)!);
+        return openStore(id, stores.get(id)!, isFull);
       },
     },
   };

@@ -1,7 +1,5 @@
+import { keepRefused } from './keepRefused';
 import type { KeyValueStore } from './types';
-
-/** Values that the browser's storage refused to keep, by full key. */
-const kept = new Map<string, string>();
 
 function browserStorage(): Storage | null {
   try {
@@ -11,38 +9,26 @@ function browserStorage(): Storage | null {
   }
 }
 
-function read(key: string): string | null {
-  return kept.get(key) ?? browserStorage()?.getItem(key) ?? null;
-}
-
 function write(key: string, value: string) {
-  try {
-    const storage = browserStorage();
-    if (!storage) throw new Error('The browser keeps nothing');
-    storage.setItem(key, value);
-    kept.delete(key);
-  } catch {
-    kept.set(key, value);
-  }
+  const storage = browserStorage();
+  if (!storage) throw new Error('The browser keeps nothing');
+  storage.setItem(key, value);
 }
 
-function remove(key: string) {
-  kept.delete(key);
-  browserStorage()?.removeItem(key);
-}
+const remove = (key: string) => browserStorage()?.removeItem(key);
 
-/** Over the browser's local storage. When that is full or switched off, values live as long as the page. */
+/** Over the browser's local storage, which may be full or switched off. */
 export function openStore(id: string): KeyValueStore {
   const prefix = `oblune/${id}/`;
   const getAllKeys = () =>
-    [...new Set([...Object.keys(browserStorage() ?? {}), ...kept.keys()])]
+    Object.keys(browserStorage() ?? {})
       .filter((key) => key.startsWith(prefix))
       .map((key) => key.slice(prefix.length));
-  return {
-    getString: (key) => read(prefix + key) ?? undefined,
+  return keepRefused({
+    getString: (key) => browserStorage()?.getItem(prefix + key) ?? undefined,
     set: (key, value) => write(prefix + key, value),
     delete: (key) => remove(prefix + key),
     clearAll: () => getAllKeys().forEach((key) => remove(prefix + key)),
     getAllKeys,
-  };
+  });
 }
