@@ -68,6 +68,8 @@ walk('from the first start to signing out', async ({ phone, bridge, signIn, step
     await phone.until('the toast gone', () => phone.all('status', 'Hello').length === 0);
   });
   await step('sign out: no secret left, silence', async () => {
+    await bridge('playPreview', phone.players[0]!.source);
+    await phone.until('a preview', () => sounding().length);
     await phone.press('button', 'Log out');
     await phone.find('button', 'Continue With Email');
     const holdsNothing = (value: string) => ['{}', '[]'].includes(value);
@@ -75,7 +77,7 @@ walk('from the first start to signing out', async ({ phone, bridge, signIn, step
     await phone.until('silence', () => !sounding().length);
     // What a headset's buttons do.
     phone.players[0]!.emit('nextTrack');
-    phone.players[0]!.play();
+    phone.players.forEach((player) => player.play());
     await phone.wait(200);
     if (sounding().length) throw new Error('The player goes on after signing out');
   });

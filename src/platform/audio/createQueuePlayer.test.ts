@@ -201,3 +201,18 @@ it('takes out what is to come and puts it back', () => {
   player.skipToNext();
   expect(device.source).toBe('c');
 });
+
+it('doesn’t claim to play what the system holds back, as during a call', () => {
+  const { player } = setUp();
+  player.replace([track('a')], { index: 0, play: true });
+  sound(40);
+  player.pause();
+  const { play } = device as unknown as { play: () => void };
+  Object.assign(device, { play() {} });
+  player.play();
+  expect(player.state().state).toBe('paused');
+  // The call is over.
+  play();
+  tell();
+  expect(player.state().state).toBe('playing');
+});

@@ -210,6 +210,8 @@ export function createQueuePlayer<Track extends QueueTrack>(): QueuePlayer<Track
     }
     if (!isOpen || report.state === 'error') return open();
     if (player.paused) start(player);
+    // During a call Android lets it wait, and says when it starts.
+    isWanted = !isReady() || !player.paused;
     refresh();
   };
 

@@ -41,7 +41,9 @@ export class SoundPlayerService {
   }
 
   pause() {
-    this.sound?.pause();
+    // A headset's button would start one that is only paused.
+    this.sound?.remove();
+    this.sound = null;
     this.end();
   }
 
