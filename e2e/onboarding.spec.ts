@@ -98,7 +98,11 @@ test('a new person gets from the first question into the app, interrupted and re
       await goOn(page);
     }
     await isOn(page, 'Choose 5 artists you like');
+    const search = page.getByRole('textbox', { name: /^Your artist choice/ });
+    await search.click();
     for (const artist of ['Mira Sol', 'Low Tides', 'Tiger Pulse', 'Deep Larder']) await press(page, artist);
+    await search.fill('Koi');
+    await page.getByRole('button', { name: 'Cancel' }).last().click({ delay: 400 });
     await isOn(page, 'Choose 1 artist you like');
     await goOn(page);
     const reminder = page.getByRole('status').filter({ hasText: 'Choose 1 artist you like' });

@@ -3,7 +3,7 @@ import { walk } from '../walk';
 
 const EMAIL = 'ravi@oblune.test';
 const NEW = { email: 'lena@oblune.test', password: 'a-good-one' };
-const ARTISTS = ['Mira Sol', 'Low Tides', 'Tiger Pulse', 'Deep Larder', 'Koi & Kite'];
+const ARTISTS = ['Mira Sol', 'Low Tides', 'Tiger Pulse', 'Deep Larder', 'Square Biscuit'];
 
 walk('somebody with open questions is led through them', { as: EMAIL }, async ({ phone, control }) => {
   await phone.find('tab', 'Feed');
@@ -70,7 +70,14 @@ walk('a new person gets from the first question to the last, and into the app', 
       await goOn();
     }
     await isOn('Choose 5 artists you like');
+    const search = /^Your artist choice/;
+    await phone.type(search, 'Mira');
+    await phone.press('button', 'Select');
+    await phone.type(search, '');
+    // The keyboard stays open: it takes no press for itself, and the last artist can be scrolled above it.
+    await phone.press('button', 'Mira Sol, ✕');
     for (const artist of ARTISTS) await phone.press('button', artist);
+    await phone.press('button', 'Cancel');
     await isOn("You're ready to go");
     await goOn();
     await isOn('Connect your streaming service');

@@ -13,6 +13,7 @@ import { IconFontButton } from '#/components/icons/IconFontButton';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { KEEPS_FOCUS } from '#/platform/keyboard';
 import { Appearing } from '#/platform/transitions/Appearing';
 import { Color } from '#/theme/Color';
 import { MAKE_ROOM } from '#/theme/motion';
@@ -56,7 +57,7 @@ export function CancelableTextInput({
   };
 
   return (
-    <View style={[styles.row, containerStyle]}>
+    <View {...KEEPS_FOCUS} style={[styles.row, containerStyle]}>
       <Animated.View layout={MAKE_ROOM} style={styles.grow}>
         <Pressable
           accessible={false}

@@ -43,8 +43,10 @@ export const onEnter = (submit: () => void) => (event: NativeSyntheticEvent<Text
   submit();
 };
 
-/** For what holds the buttons of a field: a press on them leaves it the focus. */
-export const KEEPS_FOCUS = { onMouseDown: (event: MouseEvent) => event.preventDefault() } as ViewProps;
+/** For what holds the buttons of a field, or the field as well: a press on them leaves it the focus. */
+export const KEEPS_FOCUS = {
+  onMouseDown: (event: MouseEvent) => isField(event.target) || event.preventDefault(),
+} as ViewProps;
 
 export function focusNextField() {
   const fields = [...document.querySelectorAll<HTMLElement>(FIELDS)].filter(

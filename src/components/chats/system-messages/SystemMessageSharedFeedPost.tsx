@@ -25,6 +25,7 @@ interface PhotosProps {
 const SharedFeedPostPhotosPreview = ({ photos, onPress }: PhotosProps) => (
   <ScrollView
     horizontal
+    keyboardShouldPersistTaps="handled"
     showsHorizontalScrollIndicator={false}
     style={photos.length > 1 && styles.strip}
     contentContainerStyle={styles.photos}

@@ -23,7 +23,12 @@ export function AlbumOptionPicker({ options, selectedOptionIndex, onSelectOption
       <OBText variant="12RegularParagraph" color={Color.WHITE_50}>
         {t('collectableCollection.albumPicker.label')}
       </OBText>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+      <ScrollView
+        horizontal
+        keyboardShouldPersistTaps="handled"
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.row}
+      >
         {options.map(({ itemReleaseId, artwork }, index) => {
           const isChosen = index === selectedOptionIndex;
           return (

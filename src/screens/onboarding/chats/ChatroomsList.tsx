@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
 
 import { ANIMATED_BUTTON_BOTTOM_SPACING, ANIMATED_BUTTON_HEIGHT } from '#/components/auth-form/formLayout';
 import { Avatar } from '#/components/avatars/Avatar';
@@ -9,10 +10,12 @@ import { Placeholder } from '#/components/placeholders/Placeholder';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { Skeleton } from '#/components/skeletons/Skeleton';
 import { OBText } from '#/components/text/OBText';
+import { useRoomForKeyboard } from '#/hooks/inputs/useRoomForKeyboard';
 import { calculateScaledSize } from '#/hooks/layout/deviceSize';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import type { Read } from '#/hooks/query/useReadState';
+import { KEEPS_FOCUS } from '#/platform/keyboard';
 import { Color } from '#/theme/Color';
 import { CONTENT_BOTTOM_GAP } from '#/theme/layout';
 import type { PublicProfile } from '#/transformers/profile/types';
@@ -30,8 +33,9 @@ export function ChatroomsList({ profiles, selectedProfileIds, onPressArtist }: P
   const { t } = useLocalization();
   const { bottom } = useVerticalInsets();
   const paddingBottom = bottom + ANIMATED_BUTTON_BOTTOM_SPACING + ANIMATED_BUTTON_HEIGHT + CONTENT_BOTTOM_GAP;
+  const room = useRoomForKeyboard(0);
   return (
-    <View style={styles.list}>
+    <Animated.View style={[styles.list, room]}>
       <ScrollView
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
@@ -64,7 +68,7 @@ export function ChatroomsList({ profiles, selectedProfileIds, onPressArtist }: P
         </Loaded>
       </ScrollView>
       <EdgeFade edge="top" />
-    </View>
+    </Animated.View>
   );
 }
 
@@ -76,6 +80,7 @@ interface CellProps {
 
 const PressableProfileAvatar = ({ profile, selected, onPress }: CellProps) => (
   <PressableOpacity
+    {...KEEPS_FOCUS}
     haptic="selection"
     hitSlop={0}
     aria-pressed={selected}

@@ -8,6 +8,7 @@ import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBText } from '#/components/text/OBText';
 import { useSingleTap } from '#/hooks/state/useSingleTap';
 import { useFrame } from '#/platform/frame';
+import { KEEPS_FOCUS } from '#/platform/keyboard';
 import { transition, TransitionView } from '#/platform/transitions';
 import { Color } from '#/theme/Color';
 import type { PublicProfile } from '#/transformers/profile/types';
@@ -41,10 +42,12 @@ export function SelectedChatroomsList({ data, listRef, removeArtist }: Props) {
           ref={listRef}
           data={data}
           keyExtractor={({ id }) => String(id)}
+          keyboardShouldPersistTaps="handled"
           showsHorizontalScrollIndicator={false}
           contentContainerStyle={{ paddingHorizontal: SIDE - (step - AVATAR) / 2 }}
           renderItem={({ item }) => (
             <PressableOpacity
+              {...KEEPS_FOCUS}
               haptic="selection"
               hitSlop={0}
               accessibilityLabel={`${item.name}, ✕`}

@@ -66,6 +66,7 @@ export function ProfileImages() {
         ref={scroller}
         onContentSizeChange={showAdded}
         horizontal
+        keyboardShouldPersistTaps="handled"
         scrollEnabled={pictures.length > 2}
         showsHorizontalScrollIndicator={false}
         style={styles.scroller}

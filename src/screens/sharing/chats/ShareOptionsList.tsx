@@ -60,6 +60,7 @@ export function ShareOptionsList({ params, onSuccess }: Props) {
   return (
     <ScrollView
       horizontal
+      keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={{ gap: getGap(width), paddingHorizontal: SIDE }}
     >
