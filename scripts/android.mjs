@@ -1,4 +1,4 @@
-import { spawn } from 'node:child_process';
+import { execFile, spawn } from 'node:child_process';
 import { join } from 'node:path';
 
 import { ensurePackages } from './setup.mjs';
@@ -20,14 +20,19 @@ const backend = isBackendUp
   ? null
   : launch('node_modules/.bin/tsx', ['backend/main.ts', '--port', `${BACKEND_PORT}`]);
 
-// What the backend serves at its own address, such as pictures and tracks, has to be reachable from the phone
-// as well.
-const bridge = launch(adb, ['wait-for-device', 'reverse', `tcp:${BACKEND_PORT}`, `tcp:${BACKEND_PORT}`]);
-bridge.on('error', () => console.error('There is no adb: set ANDROID_HOME to the Android SDK.'));
+// What the backend serves at its own address, such as pictures and tracks, has to be reachable from each phone
+// as well, also from one that is connected later or anew.
+const port = `tcp:${BACKEND_PORT}`;
+const bridge = setInterval(() => {
+  execFile(adb, ['devices'], (_error, list) => {
+    for (const [, phone] of list.matchAll(/^(.+)\tdevice$/gm))
+      execFile(adb, ['-s', phone, 'reverse', port, port]);
+  });
+}, 2000);
 
 const app = launch('npx', ['expo', 'run:android', ...process.argv.slice(2)]);
 app.on('exit', (code) => {
-  bridge.kill();
+  clearInterval(bridge);
   backend?.kill();
   process.exitCode = code ?? 1;
 });
