@@ -3,9 +3,7 @@ import type { PersistedClient, PersistQueryClientProviderProps } from '@tanstack
 
 import { logContext } from '#/core/logger/logContext';
 import { AppStorage, createAsyncStorage } from '#/core/storage/stores';
-import { appInfo } from '#/platform/app-info';
 import { network } from '#/platform/network';
-import { updates } from '#/platform/updates';
 import { ArrayUtils } from '#/utils/ArrayUtils';
 import { registerReset } from '../resets/sessionResets';
 import { InvalidateQueryKeys } from './queryKeys';
@@ -100,8 +98,11 @@ export const persistOptions: PersistQueryClientProviderProps['persistOptions'] =
       return persister.persistClient({ ...client, clientState: { ...client.clientState, queries } });
     },
   },
-  /** Another version may expect other fields. */
-  buster: [appInfo.version, appInfo.buildNumber, updates.updateId].join(),
+  /**
+   * To be raised once older records can no longer be shown. Were it the app's version, each update would take their
+   * collection from people who are offline.
+   */
+  buster: '1',
   maxAge: MONTH,
   dehydrateOptions: {
     shouldDehydrateQuery: ({ queryKey, state }) =>
