@@ -1,6 +1,6 @@
 import { AxiosError, type AxiosResponse } from 'axios';
 
-import { classifyGraphqlErrors, isDeviceBannedError, ObluneHttpError } from './errors';
+import { classifyGraphqlErrors, isDeviceBannedError, isFinalRefusal, ObluneHttpError } from './errors';
 
 const business = (pair: string, message = '') => {
   const [obluneError, obluneCode] = pair.split(':');
@@ -41,12 +41,18 @@ it.each([
   expect(classifyGraphqlErrors(errors).name).toBe(name);
 });
 
-const httpError = (error: string) =>
-  new AxiosError('Refused', undefined, undefined, undefined, { data: { error } } as AxiosResponse);
+const httpError = (error: string, status?: number) =>
+  new AxiosError('Refused', undefined, undefined, undefined, { data: { error }, status } as AxiosResponse);
 
 it('recognises a banned device by the exact word in an HTTP answer', () => {
   expect(isDeviceBannedError(httpError('DEVICE_BANNED'))).toBe(true);
   expect(isDeviceBannedError(httpError('device_banned'))).toBe(false);
   expect(isDeviceBannedError(new Error('DEVICE_BANNED'))).toBe(false);
   expect(isDeviceBannedError(new ObluneHttpError(business('A:B')))).toBe(false);
+});
+
+it('takes “not found” for a refusal if the backend says it, and not a gateway that doesn’t find the backend', () => {
+  const originalError = { statusCode: 404 };
+  const unknown = classifyGraphqlErrors([{ message: 'No', extensions: { code: 'X', originalError } }]);
+  expect([unknown, httpError('', 404), httpError('', 400)].map(isFinalRefusal)).toEqual([true, false, true]);
 });

@@ -198,9 +198,12 @@ export const isRefusal = (error: unknown) => {
 /** They end this request, but decide nothing about the change: asked again, it may be made. */
 const UNDECIDED = [401, ...PASSING_STATUSES];
 
+/** The backend answers of what it doesn't have in GraphQL: this comes from a gateway that doesn't find the backend. */
+const isAstray = (error: unknown) => isAxiosError(error) && error.response?.status === 404;
+
 /** The change was not made, and whoever asks for it again asks for another one. */
 export const isFinalRefusal = (error: unknown) =>
-  isRefusal(error) && !UNDECIDED.includes(statusOf(error) ?? 0);
+  isRefusal(error) && !UNDECIDED.includes(statusOf(error) ?? 0) && !isAstray(error);
 
 /** For what had no connection or no valid token to go with, and for what isn't there once the backend has answered. */
 export const asUnmade = (error: unknown) => Object.assign(error as Error, { isUnmade: true });
