@@ -106,8 +106,10 @@ const config: ExpoConfig = {
           // The local backend has no certificate.
           usesCleartextTraffic: settings.isDEV,
           manifestQueries: { intent: ['http', 'spotify'].map(opened) },
-          // More than one package may bring it.
-          packagingOptions: { pickFirst: ['**/libNitroModules.so'] },
+          // More than one package may bring each of them.
+          packagingOptions: {
+            pickFirst: ['**/libNitroModules.so', '**/libmmkv.so', '**/libworklets.so'],
+          },
         },
       },
     ],
