@@ -23,12 +23,14 @@ const backend = isBackendUp
 // What the backend serves at its own address, such as pictures and tracks, has to be reachable from each phone
 // as well, also from one that is connected later or anew.
 const port = `tcp:${BACKEND_PORT}`;
-const bridge = setInterval(() => {
+const lead = () =>
   execFile(adb, ['devices'], (_error, list) => {
     for (const [, phone] of list.matchAll(/^(.+)\tdevice$/gm))
       execFile(adb, ['-s', phone, 'reverse', port, port]);
   });
-}, 2000);
+// At once, so that Expo finds adb's server running: of two that start it in the same moment, one fails.
+lead();
+const bridge = setInterval(lead, 2000);
 
 const app = launch('npx', ['expo', 'run:android', ...process.argv.slice(2)]);
 app.on('exit', (code) => {
