@@ -25,7 +25,7 @@ async function save(queryClient: QueryClient) {
 
 jest.useFakeTimers();
 
-test('is written again only when something in it has changed, and not read by another version', async () => {
+test('is written again only when something in it has changed, and not read where older records can’t be shown', async () => {
   const queryClient = new QueryClient();
   queryClient.setQueryData(PAGE, 'Ada');
   await save(queryClient);

@@ -62,7 +62,7 @@ function chooseQueries(queries: Queries) {
   return queries.filter((query) => profiles.includes(profileOf(query)));
 }
 
-/** What is stored of one's own, unless another version has written it. */
+/** What is stored of one's own, unless it can no longer be shown. */
 function readOwn(version: string): Queries {
   const owners = [undefined, logContext.profileId] as unknown[];
   try {
