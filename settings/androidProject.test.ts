@@ -70,7 +70,7 @@ test('without keys the app builds, without the services that need a file', async
   rules.forEach((rule) => expect(manifest).toContain(`${rule}="@xml/`));
   expect(activity).toMatch(/^import android\.content\.Intent$/m);
   expect(activity).toMatch(
-    /onNewIntent\(intent: Intent\) \{\s*super\.onNewIntent\(intent\)\s*setIntent\(intent\)/,
+    /onNewIntent\(intent: Intent\) \{\s*super\.onNewIntent\(intent\)\s*setIntent\(intent\)\s*if \(reactDelegate == null\) \{\s*\S+\.ExpoNotificationLifecycleListener\(\)\.onNewIntent\(intent\)/,
   );
   // What reads the start's link does so while the screen is created.
   expect(activity).toMatch(

@@ -10,11 +10,17 @@ const DROP_OLD_LINK = `
     }
 `;
 
-/** AppsFlyer reads a link from the screen's intent, which otherwise stays the one that started the app. */
+/**
+ * AppsFlyer reads a link from the screen's intent, which otherwise stays the one that started the app. A pressed
+ * notification is handed on here while the app still loads, since Expo drops it then.
+ */
 const TAKE_LINK = `
   override fun onNewIntent(intent: Intent) {
     super.onNewIntent(intent)
     setIntent(intent)
+    if (reactDelegate == null) {
+      expo.modules.notifications.service.delegates.ExpoNotificationLifecycleListener().onNewIntent(intent)
+    }
   }
 `;
 
