@@ -5,7 +5,7 @@ import type { CreateRemoteControls } from './remoteControls.types';
 
 /** What `patches/` adds to the player. */
 interface Skips {
-  addListener(name: 'nextTrack' | 'previousTrack', listener: () => void): void;
+  addListener(name: 'nextTrack' | 'previousTrack' | 'taskRemoved', listener: () => void): void;
 }
 
 const BUTTONS = {
@@ -25,6 +25,8 @@ export const createRemoteControls: CreateRemoteControls = (player, tell) => {
   const skips = player as AudioPlayer & Skips;
   skips.addListener('nextTrack', () => tell('remoteNext', {}));
   skips.addListener('previousTrack', () => tell('remotePrevious', {}));
+  // Closed from the recent apps, the app would stay on the lock screen.
+  skips.addListener('taskRemoved', () => tell('remoteStop', {}));
   return {
     show: ({ title, artist, artwork }) =>
       player.setActiveForLockScreen(
