@@ -85,6 +85,11 @@ export interface World {
   setAppState(state: 'active' | 'background'): Promise<void>;
   setOnline(isOnline: boolean): void;
   openLink(url: string): void;
+  /**
+   * Android begins the app's screen anew while its script runs on: for each shortcut, and after it was closed while
+   * music played. The old one may end only then.
+   */
+  openAnew(link: string): Promise<void>;
   /** Arrives while the app is in front. */
   receivePush(message: PushMessage): void;
   /** A notification that the person presses. */

@@ -122,6 +122,13 @@ export async function startPhone({
     crash(error.message, error.stack);
   }
 
+  world.openAnew = async (link) => {
+    device.startLink = link;
+    callScript('AppRegistry').runApplication!('main', { rootTag: 11, initialProps: {}, fabric: true });
+    script.RN$stopSurface(1);
+    await timers.wait(50);
+  };
+
   const eyes = createEyes(device);
   return { phone: Object.assign(world, eyes, createHands(device, eyes)), bridge, device };
 }

@@ -19,6 +19,7 @@ export const createWorld = (secrets: World['secrets']): World => ({
   setAppState: notYet,
   setOnline: notYet,
   openLink: notYet,
+  openAnew: notYet,
   receivePush: notYet,
   openPush: notYet,
   dropSockets: notYet,

@@ -18,6 +18,13 @@ walk('starts on a full phone', { as: LISTENER, isFull: true }, async ({ phone })
   await phone.find('tab', 'Feed');
 });
 
+walk('opens a shortcut while it runs', { as: LISTENER }, async ({ phone }) => {
+  await phone.find('tab', 'Feed');
+  await phone.wait(1500);
+  await phone.openAnew('oblune://shortcut/notification-preferences');
+  await phone.find('switch', 'New DMs');
+});
+
 walk('opens what links name', { as: LISTENER }, async ({ phone }) => {
   await phone.find('tab', 'Feed');
   await phone.wait(1500);

@@ -1,4 +1,4 @@
-import { Suspense, useEffect } from 'react';
+import { Suspense, useEffect, useState } from 'react';
 
 import { setClientDelegate } from '#/api/oblune/oblune-client/clientDelegate';
 import { LoggerService } from '#/core/logger/LoggerService';
@@ -9,6 +9,7 @@ import { retryAfterVerification } from '#/hooks/verification/retryAfterVerificat
 import { navigateToAccountSuspended } from '#/navigation/navigateTo';
 import { loadFonts } from '#/platform/fonts';
 import { splash } from '#/platform/splash';
+import { countStart } from '#/platform/startLink';
 import { updates, useUpdates } from '#/platform/updates';
 import { Analytics } from '#/services/analytics/Analytics';
 import { remoteConfigService } from '#/services/remote-config/remoteConfigService';
@@ -27,6 +28,8 @@ onQueryError(retryAfterVerification);
 forgetUserWithoutSession();
 
 export function AppContainer() {
+  // Before any screen asks.
+  useState(countStart);
   useBackgroundOTAUpdates();
 
   return (

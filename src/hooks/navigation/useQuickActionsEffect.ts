@@ -6,6 +6,7 @@ import { navigateToFeedback } from '#/hooks/feedback/useNavigateToFeedback';
 import { getTranslation } from '#/localization/translator';
 import { openOverTabs } from '#/navigation/openOverTabs';
 import { shortcuts } from '#/platform/shortcuts';
+import { currentStart } from '#/platform/startLink';
 import { showErrorToast } from '#/services/toast/systemToasts';
 import { ActiveProfileIdAtom } from '#/states/User/userAtoms';
 
@@ -23,13 +24,13 @@ function run(id: string) {
   } else open();
 }
 
-let isInitialRead = false;
+let lastRead = 0;
 
 /** Needs the screens, so it runs beside them. */
 export function useQuickActionsEffect() {
   useEffect(() => {
-    if (!isInitialRead) {
-      isInitialRead = true;
+    if (lastRead !== currentStart()) {
+      lastRead = currentStart();
       void shortcuts.getInitial().then((id) => id && run(id));
     }
     return shortcuts.onPress(run);
