@@ -11,11 +11,11 @@ import { useOfflineMode } from '#/hooks/app-state/useOfflineMode';
 import { useFirebaseMessaging } from '#/hooks/notifications/useFirebaseMessaging';
 import { useInAppNotification } from '#/hooks/notifications/useInAppNotification';
 import { NotificationContext } from '#/hooks/notifications/useNotificationContext';
+import { useIsNotificationsPermissionGranted } from '#/hooks/notifications/useIsNotificationsPermissionGranted';
 import { useRefreshNews } from '#/hooks/notifications/useRefreshNews';
 import { useActiveProfileId, useUserId } from '#/hooks/user/useUser';
 import { isOpen } from '#/navigation/openInTab';
 import { transformServerNavigation } from '#/navigation/transformServerNavigation';
-import { permissions } from '#/platform/permissions';
 import { push, type PushMessage } from '#/platform/push';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
@@ -71,12 +71,10 @@ export function NotificationProvider({ children }: PropsWithChildren) {
   }, []);
 
   const { isOfflineMode } = useOfflineMode();
+  const isGranted = useIsNotificationsPermissionGranted(false);
   useEffect(() => {
-    if (isOfflineMode) return;
-    void permissions.status('notifications').then(({ status }) => {
-      if (status === 'granted') void registerPushDevice();
-    });
-  }, [profileId, isOfflineMode]);
+    if (isGranted && !isOfflineMode) void registerPushDevice();
+  }, [profileId, isOfflineMode, isGranted]);
 
   const clearUnseenNotification = () => {
     // A count that is still under way is from before.
