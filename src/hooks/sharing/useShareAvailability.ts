@@ -3,6 +3,8 @@ import { createContext, use } from 'react';
 export interface ShareAvailability {
   snapchat?: boolean;
   instagram?: boolean;
+  /** Instagram's and Facebook's. */
+  stories?: boolean;
   whatsapp?: boolean;
 }
 

@@ -49,7 +49,7 @@ const createShareButton = ({ name, channel = name, app, look }: Way) =>
 
 export const InstagramStoriesShareButton = createShareButton({
   name: 'instagramStories',
-  app: 'instagram',
+  app: 'stories',
   look: { iconName: 'instagram', linearGradientProps: INSTAGRAM },
 });
 

@@ -14,6 +14,7 @@ import { OBText } from '#/components/text/OBText';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Permission, useDevicePermissions } from '#/hooks/permissions/useDevicePermissions';
+import { useShareAvailability } from '#/hooks/sharing/useShareAvailability';
 import { useFormSheetBottomPadding } from '#/hooks/sheets/useFormSheetBottomPadding';
 import { useBusy } from '#/hooks/state/useBusy';
 import { files } from '#/platform/files';
@@ -134,6 +135,7 @@ interface ActionsProps {
 
 function ShareSheetActions({ disabled, onDownload, onShareWith }: ActionsProps) {
   const { t } = useLocalization();
+  const { availability } = useShareAvailability();
   return (
     <View style={styles.actions}>
       <Action
@@ -142,7 +144,7 @@ function ShareSheetActions({ disabled, onDownload, onShareWith }: ActionsProps) 
         disabled={disabled}
         onPress={onDownload}
       />
-      {SHARE_BY.map(({ label, icon, target }) => (
+      {(availability.stories ? SHARE_BY : []).map(({ label, icon, target }) => (
         <Action
           key={target}
           label={label}
