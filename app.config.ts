@@ -144,7 +144,7 @@ const config: ExpoConfig = {
     ],
     ['expo-camera', { recordAudioAndroid: false }],
     ['expo-image-picker', { microphonePermission: false }],
-    ['expo-media-library', { granularPermissions: ['photo', 'video'] }],
+    ['expo-media-library', { granularPermissions: [] }],
     ...firebasePlugins,
     ...sourceMapPlugins,
   ],

@@ -10,8 +10,6 @@ const PERMISSIONS: Record<string, string> = {
   'android.permission.ACCESS_WIFI_STATE': 'tells what kind of connection there is',
   'android.permission.ACCESS_COARSE_LOCATION': 'the city of a profile',
   'android.permission.CAMERA': 'pictures for profiles and verification',
-  'android.permission.READ_MEDIA_IMAGES': 'pictures from the gallery',
-  'android.permission.READ_MEDIA_VIDEO': 'videos from the gallery',
   'android.permission.READ_EXTERNAL_STORAGE': 'the gallery up to Android 12',
   'android.permission.WRITE_EXTERNAL_STORAGE': 'saving to the gallery up to Android 9',
   'android.permission.POST_NOTIFICATIONS': 'push messages',

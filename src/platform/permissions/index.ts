@@ -18,8 +18,9 @@ const canAlwaysSave = level >= 30;
 const SYSTEM_NAMES: Record<Exclude<PermissionName, 'notifications'>, Permission[]> = {
   mediaLibrary: [hasMediaKinds ? PERMISSIONS.READ_MEDIA_AUDIO : PERMISSIONS.READ_EXTERNAL_STORAGE],
   contacts: [PERMISSIONS.READ_CONTACTS],
+  // The system's own picker and saving need none there, and Google Play refuses apps that ask all the same.
   photos: hasMediaKinds
-    ? [PERMISSIONS.READ_MEDIA_IMAGES, PERMISSIONS.READ_MEDIA_VIDEO]
+    ? []
     : [PERMISSIONS.READ_EXTERNAL_STORAGE, ...(canAlwaysSave ? [] : [PERMISSIONS.WRITE_EXTERNAL_STORAGE])],
   camera: [PERMISSIONS.CAMERA],
   location: [PERMISSIONS.ACCESS_COARSE_LOCATION],
