@@ -28,7 +28,6 @@ export function Avatar({ size, imageAvatarProps, letterAvatarProps, loading }: A
   return (
     <ObluneImage
       transition={0}
-      recyclingKey={src}
       {...imageProps}
       source={src}
       onError={fail}

@@ -75,7 +75,6 @@ export function CollectableImage({ artwork, resource, blurRadius }: CollectableI
   return (
     <ObluneImage
       source={artwork}
-      recyclingKey={artwork}
       blurRadius={blurRadius}
       style={[styles.image, { width: side, height: side }]}
     />

@@ -56,7 +56,6 @@ export function FeaturedInItem({ item, index, onPress }: Props) {
             <ObluneImage
               key={cell}
               source={vinyl.artwork}
-              recyclingKey={vinyl.artwork}
               transition={0}
               style={[styles.cell, styles.cover]}
             />

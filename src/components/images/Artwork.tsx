@@ -22,7 +22,7 @@ export function Artwork({ uri, imageSize, radius = 4 }: Props) {
       </View>
     );
   }
-  return <ObluneImage source={uri} recyclingKey={uri} style={shape} onError={fail} />;
+  return <ObluneImage source={uri} style={shape} onError={fail} />;
 }
 
 const styles = StyleSheet.create({

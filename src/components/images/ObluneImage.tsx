@@ -52,6 +52,8 @@ export function ObluneImage({
       contentFit="cover"
       // A picture beside its words says nothing new; one that stands alone gets a text of its own.
       accessibilityLabel=""
+      // Lists reuse their views: on Android the picture before would stay until the new one has arrived, if it does.
+      recyclingKey={typeof source === 'string' ? source : undefined}
       {...props}
       source={address || null}
       transition={transition}

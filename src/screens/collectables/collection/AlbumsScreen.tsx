@@ -43,7 +43,7 @@ function AlbumScreenItem({ item }: { item: AlbumItem }) {
       onPress={() => void navigateToAlbumItem({ itemId, itemReleaseId })}
       style={styles.row}
     >
-      <ObluneImage source={artwork} recyclingKey={artwork} style={styles.artwork} />
+      <ObluneImage source={artwork} style={styles.artwork} />
       <View style={styles.texts}>
         <WithExplicitIcon isExplicit={explicit}>
           <OBText variant="14BoldParagraph" numberOfLines={2} style={styles.shrink}>
