@@ -44,7 +44,7 @@ export const files: Files = {
   },
   localAddress: async (uri) => uri,
   async writeTemporary(base64, extension) {
-    const file = new File(Paths.cache, `temp-${Date.now()}.${extension}`);
+    const file = new File(Paths.cache, `temp-${randomUUID()}.${extension}`);
     file.write(base64, { encoding: 'base64' });
     return file.uri;
   },
