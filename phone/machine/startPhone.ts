@@ -148,6 +148,8 @@ function connectWorld(device: Device) {
   world.setAppState = async (state) => {
     device.appState = state;
     device.scriptTimers.pause(state === 'background');
+    // Android pauses them, and leaves it to the app to start them again.
+    if (state === 'background') world.videos.forEach((video) => video.pause());
     tell('appStateDidChange', { app_state: state });
     await timers.wait(30);
   };

@@ -23,6 +23,15 @@ walk('the feed, a post, a story', { as: 'ravi@oblune.test' }, async ({ phone, br
     await phone.find('button', 'Reply to post');
     await phone.back();
   });
+  await step('a video goes on after the app was left', async () => {
+    const isPlaying = () => phone.videos.some(({ playing }) => playing);
+    await bridge('navigate', 'MusicFeedPost', { feedPostId: 167 });
+    await phone.until('a video', isPlaying);
+    await phone.setAppState('background');
+    await phone.setAppState('active');
+    await phone.until('the video again', isPlaying);
+    await phone.back();
+  });
   await step('what friends post', async () => {
     await phone.press('tab', 'Friends');
     await phone.see(/^Night two\./);

@@ -53,5 +53,13 @@ walk(
       phone.players[0]!.emit('nextTrack');
       await hear(DIVER);
     });
+    await step('a preview that still loads waits for the app', async () => {
+      void bridge('playPreview', phone.players[0]!.source);
+      await phone.setAppState('background');
+      await phone.wait(200);
+      if (sounding().length) throw new Error('It sounds while the app is away');
+      await phone.setAppState('active');
+      await hear(DIVER);
+    });
   },
 );

@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ObluneImage } from '#/components/images/ObluneImage';
 import { steerVideo } from '#/components/media/steerVideo';
+import { useVideoResumed } from '#/components/media/useVideoResumed';
 import { VideoMuteButton } from '#/components/media/VideoMuteButton';
 import { VideoPlayerErrorBoundary } from '#/components/media/VideoPlayerErrorBoundary';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
@@ -78,13 +79,15 @@ function MusicFeedItemVideoPlayer({ url, isActive, videoViewRef, onFirstFrame }:
   const isMuted = useAtomValue(FeedVideoMutedAtom);
   const [hasFrame, setHasFrame] = useState(false);
   const [isFullscreen, setIsFullscreen] = useState(false);
-  const player = useVideoPlayer(url, (created) => {
+  // Without a cache Android fetches the file anew for every round.
+  const player = useVideoPlayer({ uri: url, useCaching: true }, (created) => {
     created.loop = true;
     created.muted = isMuted;
     created.audioMixingMode = 'mixWithOthers';
     created.allowsExternalPlayback = false;
   });
   useEffect(() => steerVideo(player, { isPlaying: isActive, isMuted }), [player, isActive, isMuted]);
+  useVideoResumed(player, isActive);
 
   if (!isActive) return null;
   return (

@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 
 import { useReducedMotion } from '#/platform/reduced-motion';
 import { startVideo } from '#/platform/video/startVideo';
+import { useVideoResumed } from './useVideoResumed';
 
 interface Props extends Pick<VideoViewProps, 'contentFit' | 'style'> {
   source: VideoSource;
@@ -23,6 +24,7 @@ export function LoopingVideo({ source, contentFit, style }: Props) {
     if (isStill) player.pause();
     else startVideo(player);
   }, [player, isStill]);
+  useVideoResumed(player, !isStill);
 
   return (
     <VideoView

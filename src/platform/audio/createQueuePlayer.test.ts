@@ -211,6 +211,12 @@ it('doesn’t claim to play what the system holds back, as during a call', () =>
   Object.assign(device, { play() {} });
   player.play();
   expect(player.state().state).toBe('paused');
+  // Another press takes it back, and the next one asks again.
+  const pause = jest.spyOn(device as unknown as { pause(): void }, 'pause');
+  player.play();
+  expect(pause).toHaveBeenCalledTimes(1);
+  player.play();
+  expect(pause).toHaveBeenCalledTimes(1);
   // The call is over.
   play();
   tell();

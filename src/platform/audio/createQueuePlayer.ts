@@ -37,6 +37,8 @@ export function createQueuePlayer<Track extends QueueTrack>(): QueuePlayer<Track
   /** Whether the player was given the active track. */
   let isOpen = false;
   let hasSounded = false;
+  /** "Play" was pressed during a call: Android starts the player afterwards, unless that is taken back. */
+  let isHeldBack = false;
   /** How many seeks the player is still carrying out. */
   let seeks = 0;
   /** When playback was at `progress`; unset while it is paused. */
@@ -96,6 +98,7 @@ export function createQueuePlayer<Track extends QueueTrack>(): QueuePlayer<Track
     const track = activeOf(queue);
     if (!player || !track) return;
     player.pause();
+    isHeldBack = false;
     player.replace(track.url);
     isAskedTooEarly = false;
     if (progress.position > 0) void send(progress.position);
@@ -160,6 +163,7 @@ export function createQueuePlayer<Track extends QueueTrack>(): QueuePlayer<Track
       }
       // The system pauses for a phone call, and its own controls act on the player directly.
       isWanted = !player.paused;
+      isHeldBack &&= !isWanted;
       hasSounded ||= isWanted;
       refresh();
     }
@@ -184,6 +188,7 @@ export function createQueuePlayer<Track extends QueueTrack>(): QueuePlayer<Track
     if (report.state === 'ended') return;
     leave();
     isWanted = false;
+    isHeldBack = false;
     lastHeardAt = Infinity;
     player?.pause();
     refresh();
@@ -201,6 +206,7 @@ export function createQueuePlayer<Track extends QueueTrack>(): QueuePlayer<Track
 
   const play = () => {
     if (!player || queue.index < 0) return;
+    if (isHeldBack) return pause();
     isWanted = true;
     silentSince = 0;
     if (progress.duration > 0 && progress.position >= progress.duration - END_TOLERANCE) {
@@ -210,8 +216,8 @@ export function createQueuePlayer<Track extends QueueTrack>(): QueuePlayer<Track
     }
     if (!isOpen || report.state === 'error') return open();
     if (player.paused) start(player);
-    // During a call Android lets it wait, and says when it starts.
-    isWanted = !isReady() || !player.paused;
+    isHeldBack = isReady() && player.paused;
+    isWanted = !isHeldBack;
     refresh();
   };
 

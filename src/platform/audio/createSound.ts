@@ -14,16 +14,22 @@ export function createSound(url: string, { loop = false, onEnd }: SoundOptions =
   /** A sound that failed to load doesn't report that again when it is played. */
   let failure: Error | null = null;
   let isOver = false;
+  /** Whether it plays, or will once it has loaded. */
+  let isWanted = false;
   let isHeldBack = false;
 
   const reports = player.addListener('playbackStatusUpdate', ({ error, didJustFinish }) => {
     if (error) {
       failure = new Error(error);
+      isWanted = false;
       settle(failure);
     } else if (!didJustFinish) {
-      if (player.isLoaded && !player.isBuffering && !player.paused) settle();
+      if (!player.isLoaded || player.isBuffering) return;
+      isWanted = isHeldBack || !player.paused;
+      if (!player.paused) settle();
     } else if (!isOver) {
       isOver = true;
+      isWanted = false;
       settle();
       onEnd?.();
     }
@@ -33,13 +39,14 @@ export function createSound(url: string, { loop = false, onEnd }: SoundOptions =
     if (state === 'active') {
       if (isHeldBack) startPlayer(player);
       isHeldBack = false;
-    } else if (!player.paused) {
+    } else if (isWanted) {
       isHeldBack = true;
       player.pause();
     }
   });
 
   const pause = () => {
+    isWanted = false;
     isHeldBack = false;
     player.pause();
     settle();
@@ -54,6 +61,7 @@ export function createSound(url: string, { loop = false, onEnd }: SoundOptions =
         // On Android a finished sound stays at its end.
         if (isOver) void player.seekTo(0);
         isOver = false;
+        isWanted = true;
         isHeldBack = appState.current() !== 'active';
         if (!isHeldBack) startPlayer(player);
       }),

@@ -5,6 +5,7 @@ import { StyleSheet } from 'react-native';
 
 import { ObluneImage } from '#/components/images/ObluneImage';
 import { steerVideo } from '#/components/media/steerVideo';
+import { useVideoResumed } from '#/components/media/useVideoResumed';
 import { VideoMuteButton } from '#/components/media/VideoMuteButton';
 import { VideoPlayerErrorBoundary } from '#/components/media/VideoPlayerErrorBoundary';
 import { OBText } from '#/components/text/OBText';
@@ -49,6 +50,7 @@ function VideoAttachmentPlayer({ uri }: { uri: string }) {
     created.allowsExternalPlayback = false;
   });
   useEffect(() => steerVideo(player, { isPlaying: isFocused, isMuted }), [player, isFocused, isMuted]);
+  useVideoResumed(player, isFocused);
 
   return (
     <VideoPlayerErrorBoundary logMessage="The video of a post could not be played">
