@@ -3,6 +3,7 @@ import { createAudioPlayer, type AudioPlayer, type AudioStatus } from 'expo-audi
 
 import { network } from '#/platform/network';
 import { clamp } from '#/utils/clamp';
+import { setAudioMode } from './audioMode';
 import { isJump, isProgressDue, missedReports, readState } from './playback';
 import { activeOf, createQueue, EMPTY_QUEUE, step, type Queue } from './queue';
 import { createRemoteControls } from './remoteControls';
@@ -90,6 +91,7 @@ export function createQueuePlayer<Track extends QueueTrack>(): QueuePlayer<Track
 
   const start = (from: AudioPlayer) => {
     lastHeardAt = Date.now();
+    setAudioMode(true);
     startPlayer(from);
   };
 

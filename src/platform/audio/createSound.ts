@@ -1,6 +1,7 @@
 import { createAudioPlayer } from 'expo-audio';
 
 import { appState } from '#/platform/app-state';
+import { setAudioMode } from './audioMode';
 import { startPlayer } from './startPlayer';
 import type { Sound, SoundOptions } from './types';
 
@@ -35,10 +36,19 @@ export function createSound(url: string, { loop = false, onEnd }: SoundOptions =
     }
   });
 
+  const start = () => {
+    isHeldBack = true;
+    // Played in the mode for music, it would silence other apps for good.
+    setAudioMode(false, () => {
+      if (!isHeldBack || appState.current() !== 'active') return;
+      isHeldBack = false;
+      startPlayer(player);
+    });
+  };
+
   const stopFollowing = appState.subscribe((state) => {
     if (state === 'active') {
-      if (isHeldBack) startPlayer(player);
-      isHeldBack = false;
+      if (isHeldBack) start();
     } else if (isWanted) {
       isHeldBack = true;
       player.pause();
@@ -62,8 +72,7 @@ export function createSound(url: string, { loop = false, onEnd }: SoundOptions =
         if (isOver) void player.seekTo(0);
         isOver = false;
         isWanted = true;
-        isHeldBack = appState.current() !== 'active';
-        if (!isHeldBack) startPlayer(player);
+        start();
       }),
     pause,
     remove() {

@@ -1,4 +1,4 @@
-export { setMusicMode } from './audioMode';
+export { setAudioMode } from './audioMode';
 export { createQueuePlayer } from './createQueuePlayer';
 export { createSound } from './createSound';
 export { holdAudio } from './holdAudio';

@@ -1,5 +1,5 @@
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
-import { setMusicMode, type QueueEvents } from '#/platform/audio';
+import { setAudioMode, type QueueEvents } from '#/platform/audio';
 import { AwaitedTrackAtom, type AwaitedTrack } from '#/states/Player/playbackAtoms';
 import { PlayerContext } from '#/states/Player/playerContextAtoms';
 import { PlayerUtils } from '#/states/Player/PlayerUtils';
@@ -55,8 +55,7 @@ class AudioPlayerServiceSingleton {
   };
 
   constructor() {
-    // Without it everything still plays, only not in silent mode.
-    setMusicMode().catch(() => {});
+    setAudioMode(true);
   }
 
   notifyListeners<Name extends keyof PlayerEvents>(event: Name, payload: PlayerEvents[Name]) {

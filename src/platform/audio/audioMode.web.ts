@@ -1,0 +1,2 @@
+/** In browsers, pages don't silence each other. */
+export const setAudioMode = (_isMusic: boolean, then = () => {}) => then();
