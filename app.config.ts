@@ -6,6 +6,7 @@ import type { ExpoConfig } from 'expo/config';
 
 import { buildSettings } from './settings';
 import { withAttribution } from './settings/withAttribution';
+import { withDarkSystem } from './settings/withDarkSystem';
 import { withEnvironment } from './settings/withEnvironment';
 import { withFreshLinks } from './settings/withFreshLinks';
 import { withShortcuts } from './settings/withShortcuts';
@@ -152,7 +153,10 @@ const config: ExpoConfig = {
   extra: settings,
 };
 
-export default withShortcuts(withFreshLinks(withAttribution(withEnvironment(config, OBLUNE_ENVIRONMENT))), [
-  { id: 'submit-feedback', label: 'Send Feedback' },
-  { id: 'notification-preferences', label: 'Notifications' },
-]);
+export default withShortcuts(
+  withDarkSystem(withFreshLinks(withAttribution(withEnvironment(config, OBLUNE_ENVIRONMENT)))),
+  [
+    { id: 'submit-feedback', label: 'Send Feedback' },
+    { id: 'notification-preferences', label: 'Notifications' },
+  ],
+);

@@ -64,6 +64,7 @@ export function createKeyboard({ tree, tell, timers }: Pick<Device, 'tree' | 'te
     const event = isOpen ? 'Show' : 'Hide';
     await timers.wait(DELAY_MS);
     if (move !== moves) return;
+    tree.makeRoomForKeyboard(height);
     tellField();
     tellState(`Will${event}`, height, DURATION_MS);
     tell(`keyboardDid${event}`, {

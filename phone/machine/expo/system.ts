@@ -2,7 +2,7 @@ import { createHash, randomFillSync, randomUUID } from 'node:crypto';
 
 import type { Device } from '../Device';
 import { later } from '../timers';
-import { INSETS } from '../native/system';
+import { INSETS } from '../views/layOut';
 import type { NativeModule } from './objects';
 
 const LOCALE = {

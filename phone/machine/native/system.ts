@@ -1,11 +1,10 @@
 import { later } from '../timers';
-import { SCALE, SCREEN } from '../views/layOut';
+import { INSETS, SCALE, SCREEN } from '../views/layOut';
 import { createDocument } from '../views/fabric';
 import type { Device, NativeModule } from '../Device';
 
 const ANDROID_15 = 35;
 
-export const INSETS = { top: 24, right: 0, bottom: 24, left: 0 };
 export const FRAME = { x: 0, y: 0, ...SCREEN };
 
 const PIXELS = {

@@ -1,7 +1,8 @@
 import type { Device, NativeModule } from '../Device';
 import { forEachView } from '../views/nodes';
 import { PICTURE } from '../pictures';
-import { FRAME, INSETS } from './system';
+import { INSETS } from '../views/layOut';
+import { FRAME } from './system';
 
 /** The modules that belong to views of other packages. */
 export function createViewModules({ keyboard, tree }: Device): Record<string, NativeModule> {

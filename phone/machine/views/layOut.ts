@@ -12,6 +12,7 @@ import { isField, isText, type Props, type View } from './nodes';
 import { styleYoga } from './yogaStyle';
 
 export const SCREEN = { width: 392, height: 850 };
+export const INSETS = { top: 24, right: 0, bottom: 24, left: 0 };
 /** Pixels in a point. */
 export const SCALE = 2.75;
 
@@ -28,7 +29,14 @@ export async function readyLayout() {
   config.setPointScaleFactor(SCALE);
 }
 
-const fieldHeight = ({ props }: View) => (props.fontSize ?? 14) * 1.4;
+/** Grows with its text if it may have several lines, but never beyond its `numberOfLines`. */
+function fieldHeight(view: View, room: number) {
+  const { props, family } = view;
+  const text = family.animated?.text ?? props.text;
+  const raw = { viewName: 'RCTRawText', props: { text }, children: [], family };
+  const written = { ...view, props: { ...props, lineHeight: 1 }, children: text ? [raw] : view.children };
+  return (props.multiline ? measureText(written, room).height : 1) * (props.fontSize ?? 14) * 1.4;
+}
 
 /** A text that wasn't redrawn is as large as it was. */
 const measured = new WeakMap<View, { room: number; size: { width: number; height: number } }>();
@@ -51,6 +59,12 @@ function createYoga(view: View) {
     yoga.setWidth(SCREEN.width);
     yoga.setHeight(SCREEN.height);
   }
+  if (isSheet(view)) {
+    const highest = Math.max(...(view.props.sheetAllowedDetents ?? [FITTED]));
+    yoga.setPositionType(PositionType.Absolute);
+    yoga.setWidth(SCREEN.width);
+    if (highest !== FITTED) yoga.setHeight(highest * SHEET_ROOM);
+  }
   if (isText(view)) {
     yoga.setMeasureFunc((width, mode) =>
       measureAgain(view, mode === MeasureMode.Undefined ? Infinity : width + 0.5),
@@ -58,7 +72,7 @@ function createYoga(view: View) {
   } else if (isField(view)) {
     yoga.setMeasureFunc((width, mode) => ({
       width: mode === MeasureMode.Undefined ? 100 : width,
-      height: fieldHeight(view),
+      height: fieldHeight(view, width),
     }));
   }
   return yoga;
@@ -74,10 +88,17 @@ interface Kept {
 const isSheet = ({ viewName, props }: View) =>
   viewName === 'RNSScreen' && props.stackPresentation === 'formSheet';
 
-/** The system lays a sheet at the bottom. */
-function moveSheet(view: View) {
+/** Says that a sheet is as high as its contents. */
+const FITTED = -1;
+const SHEET_ROOM = SCREEN.height - INSETS.top;
+
+/** The system lays a sheet at the bottom, and lifts it above the keyboard as far as there is room. */
+function moveSheet(view: View, keyboardHeight: number) {
   const content = view.children.find(({ viewName }) => viewName === 'RNSScreenContentWrapper');
-  if (content?.layout && view.layout) view.layout.y = Math.max(0, SCREEN.height - content.layout.height);
+  if (!content?.layout || !view.layout) return;
+  const { height } = content.layout;
+  const lift = Math.min(Math.max(0, SHEET_ROOM - height), keyboardHeight) - INSETS.bottom;
+  view.layout.y = Math.max(0, SCREEN.height - height) - Math.max(0, lift);
 }
 
 /** Returns what writes into each view of a root where it lies in its parent. */
@@ -119,7 +140,7 @@ export function createLayout() {
     view.children.forEach((child) => readLayout(child, next));
   }
 
-  return (views: View[]) => {
+  return (views: View[], keyboardHeight: number) => {
     const next = new Map<View, Kept>();
     const children = views.map((view) => toYoga(view, next));
     putInside(root, own, children);
@@ -128,6 +149,6 @@ export function createLayout() {
     kept = next;
     root.calculateLayout(SCREEN.width, SCREEN.height, Direction.LTR);
     views.forEach((view) => readLayout(view, next));
-    [...next.keys()].filter(isSheet).forEach(moveSheet);
+    [...next.keys()].filter(isSheet).forEach((sheet) => moveSheet(sheet, keyboardHeight));
   };
 }

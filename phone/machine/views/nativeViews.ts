@@ -1,5 +1,6 @@
 import type { Device } from '../Device';
-import { FRAME, INSETS } from '../native/system';
+import { FRAME } from '../native/system';
+import { INSETS } from './layOut';
 import type { Family } from './nodes';
 import { scrollTo } from './scrolling';
 

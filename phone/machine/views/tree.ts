@@ -33,6 +33,7 @@ export function createViewTree() {
   let onCommand: OnCommand = () => {};
   let priority = Priority.default;
   let queue: Event[] = [];
+  let keyboardHeight = 0;
 
   /** All events that have gathered reach the script in one go. */
   function flush() {
@@ -65,7 +66,7 @@ export function createViewTree() {
   function commit(rootTag: number, children: View[]) {
     const before = roots.get(rootTag);
     const layOut = before?.layOut ?? createLayout();
-    layOut(children);
+    layOut(children, keyboardHeight);
     const families = new Set<Family>();
     const mounted: Family[] = [];
     for (const root of children) {
@@ -88,9 +89,14 @@ export function createViewTree() {
   /** Animations change the layout past the script. */
   function layOutAgain() {
     for (const { children, layOut } of roots.values()) {
-      layOut(children);
+      layOut(children, keyboardHeight);
       children.forEach((child) => forEachView(child, tellLayout));
     }
+  }
+
+  function makeRoomForKeyboard(height: number) {
+    keyboardHeight = height;
+    layOutAgain();
   }
 
   /** Where a view is on the screen. */
@@ -112,6 +118,7 @@ export function createViewTree() {
     emit,
     commit,
     layOutAgain,
+    makeRoomForKeyboard,
     positionOf,
     families: () => [...roots.values()].flatMap(({ families }) => [...families]),
     findFamily: (tag: number) => {

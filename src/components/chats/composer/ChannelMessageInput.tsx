@@ -100,7 +100,6 @@ export function ChannelMessageInput() {
             {...ADDITIONAL_TEXT_INPUT_PROPS}
             ref={inputRef}
             multiline
-            numberOfLines={1}
             value={text}
             selection={caret === null ? undefined : { start: caret, end: caret }}
             placeholder={t('newMessage.input.placeholder')}

@@ -66,7 +66,6 @@ export function MessageInput({
       <ObluneTextInput
         ref={inputRef}
         multiline
-        numberOfLines={1}
         maxLength={LONGEST_MESSAGE}
         autoComplete="off"
         autoCorrect={false}

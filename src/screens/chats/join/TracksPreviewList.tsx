@@ -38,7 +38,7 @@ export function TracksPreviewList({ profileId, selectedTrack, onSelectTrack }: P
         empty={<Placeholder glyph="vinyl" title={t('joinChatRoom.support.noTracks')} />}
       >
         {(all) => (
-          <ScrollView showsVerticalScrollIndicator={false} style={styles.list}>
+          <ScrollView nestedScrollEnabled showsVerticalScrollIndicator={false} style={styles.list}>
             {all.map((track) => (
               <TrackPreviewItem
                 key={`${track.itemId}-${track.itemReleaseId}`}

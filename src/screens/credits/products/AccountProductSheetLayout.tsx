@@ -1,6 +1,5 @@
 import type { PropsWithChildren } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import Animated from 'react-native-reanimated';
 
 import { CountingAmount } from '#/components/credits/CountingAmount';
 import { ObluneImage } from '#/components/images/ObluneImage';
@@ -9,7 +8,6 @@ import { Loaded } from '#/components/placeholders/Loaded';
 import { Skeleton } from '#/components/skeletons/Skeleton';
 import { OBText } from '#/components/text/OBText';
 import { useBalance } from '#/hooks/credits/useBalance';
-import { useRoomForKeyboard } from '#/hooks/inputs/useRoomForKeyboard';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import type { Read } from '#/hooks/query/useReadState';
@@ -36,10 +34,8 @@ interface Props {
 /** The sheet on which a Blast or a Vuviv is started. */
 export function AccountProductSheetLayout({ of, children, ...product }: PropsWithChildren<Props>) {
   const { bottom } = useVerticalInsets();
-  const paddingBottom = bottom + 16;
-  const room = useRoomForKeyboard(paddingBottom);
   return (
-    <View style={[styles.sheet, { paddingBottom }]}>
+    <View style={[styles.sheet, { paddingBottom: bottom + 16 }]}>
       <Loaded
         of={of}
         size="list"
@@ -55,7 +51,6 @@ export function AccountProductSheetLayout({ of, children, ...product }: PropsWit
               <Description {...product} />
             </ScrollView>
             {children}
-            <Animated.View style={room} />
           </>
         )}
       </Loaded>

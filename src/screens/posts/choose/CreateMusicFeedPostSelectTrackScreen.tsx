@@ -79,6 +79,8 @@ function SearchResultList({ searchText, activeTrackUrl, selectTrack, playTrack }
   const hasTrending = search.data ? search.data.length > 0 : search.errorUpdateCount === 0;
   return (
     <InfiniteQueryFlatList
+      // Otherwise Android's sheet takes every pull down and closes.
+      nestedScrollEnabled
       of={search}
       keyExtractor={({ investorFeedSongId }) => String(investorFeedSongId)}
       keyboardDismissMode="on-drag"

@@ -86,6 +86,8 @@ function ArtistList({ of: artists, empty, onSelect }: ArtistListProps) {
   const { t } = useLocalization();
   return (
     <InfiniteQueryFlatList
+      // Otherwise Android's sheet takes every pull down and closes.
+      nestedScrollEnabled
       of={artists}
       keyExtractor={({ id }) => String(id)}
       keyboardDismissMode="on-drag"

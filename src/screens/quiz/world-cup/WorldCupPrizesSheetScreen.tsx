@@ -9,6 +9,7 @@ export function WorldCupPrizesSheetScreen() {
   const { bottom } = useVerticalInsets();
   return (
     <ScrollView
+      nestedScrollEnabled
       showsVerticalScrollIndicator={false}
       contentContainerStyle={[styles.list, { paddingBottom: bottom + 16 }]}
     >

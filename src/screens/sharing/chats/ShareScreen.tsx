@@ -1,12 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated from 'react-native-reanimated';
 
 import { ChatChannelList } from '#/components/chats/ChatChannelList';
 import { MessageInput } from '#/components/chats/sending/MessageInput';
 import { SearchMusicInput } from '#/components/inputs/SearchMusicInput';
 import { Placeholder } from '#/components/placeholders/Placeholder';
-import { useKeyboardStyle } from '#/hooks/inputs/useKeyboardStyle';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useFormSheetBottomPadding } from '#/hooks/sheets/useFormSheetBottomPadding';
 import { useDebouncedState } from '#/hooks/state/useDebouncedState';
@@ -23,7 +21,6 @@ export function ShareScreen(props: ScreenProps<'Share'>) {
   const { t } = useLocalization();
   const { value, setDebounced, debouncedValue } = useDebouncedState('');
   const { shareInChatChannelAndClose, isSharing, hasSelectedChannels, canSelect } = useShareScreen(props);
-  const { rKeyboardStyle } = useKeyboardStyle();
   const [footHeight, setFootHeight] = useState(0);
   const paddingBottom = useFormSheetBottomPadding(8);
   return (
@@ -48,9 +45,10 @@ export function ShareScreen(props: ScreenProps<'Share'>) {
           contentContainerStyle: { paddingBottom: footHeight },
         }}
       />
-      <Animated.View
+      {/* Android itself lifts the sheet above the keyboard. */}
+      <View
         onLayout={({ nativeEvent }) => setFootHeight(nativeEvent.layout.height)}
-        style={[styles.foot, { paddingBottom }, rKeyboardStyle]}
+        style={[styles.foot, { paddingBottom }]}
       >
         {/* It stays, and with it what was typed, until another chat is chosen. */}
         <View style={hasSelectedChannels ? styles.message : styles.unseen}>
@@ -64,7 +62,7 @@ export function ShareScreen(props: ScreenProps<'Share'>) {
         {!hasSelectedChannels && (
           <ShareOptionsList params={props.route.params} onSuccess={() => props.navigation.goBack()} />
         )}
-      </Animated.View>
+      </View>
     </View>
   );
 }
