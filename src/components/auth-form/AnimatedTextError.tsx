@@ -14,7 +14,14 @@ interface Props {
 export function AnimatedTextError({ error, color = Color.ERROR_RED, style }: Props) {
   if (!error) return null;
   return (
-    <Animated.View role="alert" entering={APPEAR} exiting={LEAVE} layout={MAKE_ROOM} style={style}>
+    <Animated.View
+      role="alert"
+      aria-live="assertive"
+      entering={APPEAR}
+      exiting={LEAVE}
+      layout={MAKE_ROOM}
+      style={style}
+    >
       <OBText variant="12BoldParagraph" color={color}>
         {error}
       </OBText>

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
 import { Icon } from '#/components/icons/Icon';
 import { OBText } from '#/components/text/OBText';
+import { ReadOut } from '#/components/text/ReadOut';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
 
@@ -18,14 +19,14 @@ export function BlastModerationFailedCard({ onClose, floating = false }: Props) 
   return (
     <View style={[styles.card, floating && styles.floating]}>
       <Icon name="warningTriangle" size={48} color={Color.YELLOW} />
-      <View role="alert" style={styles.texts}>
+      <ReadOut role="alert" style={styles.texts}>
         <OBText variant="20BoldParagraph" align="center">
           {t('blast.moderationFailed.title')}
         </OBText>
         <OBText variant="13RegularTitle" color={Color.WHITE_50} align="center">
           {t('blast.moderationFailed.body')}
         </OBText>
-      </View>
+      </ReadOut>
       <ObluneMonoButton
         size="large"
         haptic="selection"

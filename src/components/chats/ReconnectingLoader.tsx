@@ -25,6 +25,7 @@ export function ReconnectingLoader({ position }: { position: 'top' | 'bottom' })
   return (
     <Animated.View
       role="status"
+      aria-live="polite"
       aria-label={t('labels.reconnecting')}
       pointerEvents="none"
       entering={APPEAR}

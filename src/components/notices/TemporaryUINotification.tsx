@@ -39,7 +39,7 @@ export function TemporaryUINotification({
       pointerEvents="none"
       style={[StyleSheet.absoluteFill, styles.screen]}
     >
-      <ObluneBlurView role="status" intensity={100} tint="dark" style={styles.chip}>
+      <ObluneBlurView role="status" aria-live="polite" intensity={100} tint="dark" style={styles.chip}>
         <View
           style={[
             styles.ground,

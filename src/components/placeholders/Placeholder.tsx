@@ -4,6 +4,7 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
 import { Icon, type IconName } from '#/components/icons/Icon';
 import { OBText } from '#/components/text/OBText';
+import { ReadOut } from '#/components/text/ReadOut';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useBusy } from '#/hooks/state/useBusy';
 import { Appearing } from '#/platform/transitions/Appearing';
@@ -42,7 +43,11 @@ function Column({ title, subtitle, glyph, emoji, isFailed, role, size, ...button
   return (
     <Appearing style={[styles.column, isScreen ? styles.screen : styles.list]}>
       <MoonRecord size={isScreen ? 120 : 72} isLit={isFailed} glyph={glyph} emoji={emoji} />
-      <View role={role} style={isScreen ? styles.screenTexts : styles.listTexts}>
+      <ReadOut
+        role={role}
+        aria-live={role && 'polite'}
+        style={isScreen ? styles.screenTexts : styles.listTexts}
+      >
         <OBText variant={isScreen ? '20BoldParagraph' : '16BoldParagraph'} align="center">
           {title}
         </OBText>
@@ -51,7 +56,7 @@ function Column({ title, subtitle, glyph, emoji, isFailed, role, size, ...button
             {subtitle}
           </OBText>
         )}
-      </View>
+      </ReadOut>
       <Buttons {...buttons} />
     </Appearing>
   );
@@ -68,14 +73,14 @@ function Section({ title, subtitle, glyph, emoji, isFailed, role, ...buttons }: 
           {!!emoji && <OBText variant="16RegularParagraph">{emoji}</OBText>}
         </View>
       )}
-      <View role={role} style={styles.sectionTexts}>
+      <ReadOut role={role} aria-live={role && 'polite'} style={styles.sectionTexts}>
         <OBText variant="14BoldParagraph">{title}</OBText>
         {!!subtitle && !isFailed && (
           <OBText variant="12RegularParagraph" color={Color.WHITE_50}>
             {subtitle}
           </OBText>
         )}
-      </View>
+      </ReadOut>
       <Buttons {...buttons} isSmall />
     </Appearing>
   );

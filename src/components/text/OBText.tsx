@@ -4,6 +4,7 @@ import { Color } from '#/theme/Color';
 import { FontStyles, MAX_FONT_SIZE_MULTIPLIER, type TextVariant } from '#/theme/FontStyles';
 import { FittingText } from './FittingText';
 import { toLink } from './toLink';
+import { toLiveRegion } from './toLiveRegion';
 
 const FONTS = StyleSheet.create(FontStyles);
 
@@ -44,6 +45,7 @@ export function OBText({
     <Line
       maxFontSizeMultiplier={MAX_FONT_SIZE_MULTIPLIER}
       {...(props.onPress && toLink(props.onPress))}
+      {...(props['aria-live'] && toLiveRegion(props['aria-live']))}
       {...(align === 'center' && BALANCED)}
       {...props}
       style={[

@@ -47,6 +47,7 @@ export function InAppNotificationBanner({ notification, onReply }: Props) {
     <GestureDetector gesture={swipe}>
       <Animated.View
         role="alert"
+        aria-live="assertive"
         entering={FadeInUp.duration(200)}
         exiting={FadeOutUp.duration(150)}
         style={[styles.banner, { top }]}

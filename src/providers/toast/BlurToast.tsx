@@ -15,6 +15,7 @@ export function BlurToast({ title, onTap }: Props) {
   return (
     <Animated.View
       role="status"
+      aria-live="polite"
       entering={FadeIn}
       layout={LinearTransition.duration(1000)}
       style={styles.layer}

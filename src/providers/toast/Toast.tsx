@@ -89,6 +89,7 @@ export function Toast({ toast, onDismiss, delay = 5000 }: Props) {
     <GestureDetector gesture={swipe}>
       <Animated.View
         role="status"
+        aria-live="polite"
         style={[
           styles.container,
           OWN_LAYER,

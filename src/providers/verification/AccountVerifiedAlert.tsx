@@ -40,7 +40,7 @@ export function AccountVerifiedAlert() {
       onRequestClose={() => setIsVisible(false)}
     >
       <View style={MainStyles.fillCenter}>
-        <View role="status" style={styles.box}>
+        <View role="status" aria-live="polite" style={styles.box}>
           <Icon name="verified" size={80} />
           <OBText variant="18BoldParagraph" align="center">
             {t('verification.takePhoto.accountVerified')}

@@ -8,6 +8,7 @@ import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
 import { ObluneImage } from '#/components/images/ObluneImage';
 import { CrossFadeText } from '#/components/text/CrossFadeText';
 import { OBText } from '#/components/text/OBText';
+import { ReadOut } from '#/components/text/ReadOut';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { FrontCamera } from '#/platform/camera';
 import { Color } from '#/theme/Color';
@@ -59,10 +60,10 @@ export function TakePhotoScreen(props: TakePhotoProps) {
       </View>
       <View style={styles.control}>
         {processing ? (
-          <View role="status" style={styles.progress}>
+          <ReadOut role="status" style={styles.progress}>
             <CrossFadeText label={processing} variant="14BoldParagraph" />
             <ObluneActivityIndicator size="small" />
-          </View>
+          </ReadOut>
         ) : (
           <ObluneMonoButton
             size="large"

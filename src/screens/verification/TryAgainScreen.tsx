@@ -49,7 +49,7 @@ export function TryAgainScreen({ navigation, route: { params } }: Props) {
         }
       />
       <View style={styles.middle}>
-        <View role="alert" style={styles.box}>
+        <View role="alert" aria-live="assertive" style={styles.box}>
           <OBText variant="48BoldTitle">😞</OBText>
           <OBText variant="18BoldParagraph" align="center">
             {t(`verification.tryAgain.error.${reason}.title`)}

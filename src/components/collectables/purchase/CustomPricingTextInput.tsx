@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ObluneTextInput } from '#/components/inputs/ObluneTextInput';
 import { OBText } from '#/components/text/OBText';
+import { ReadOut } from '#/components/text/ReadOut';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
 import { getFieldFont } from '#/theme/FontStyles';
@@ -54,11 +55,11 @@ export function CustomPricingTextInput({
         style={[styles.input, isTooLittle && styles.wrong]}
       />
       {isTooLittle && (
-        <View role="alert">
+        <ReadOut role="alert">
           <OBText variant="12RegularParagraph" color={Color.ERROR_RED_LIGHT}>
             {t('itemPurchase.priceInput.minValueErrorMsg', { minValue })}
           </OBText>
-        </View>
+        </ReadOut>
       )}
     </View>
   );

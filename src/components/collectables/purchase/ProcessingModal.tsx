@@ -4,6 +4,7 @@ import { Icon } from '#/components/icons/Icon';
 import { LoopingVideo } from '#/components/media/LoopingVideo';
 import { VideoPlayerErrorBoundary } from '#/components/media/VideoPlayerErrorBoundary';
 import { OBText } from '#/components/text/OBText';
+import { ReadOut } from '#/components/text/ReadOut';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { getTranslation } from '#/localization/translator';
 import { Appearing } from '#/platform/transitions/Appearing';
@@ -53,7 +54,7 @@ function Processing({ artistName, obluneAmount }: Omit<Props, 'active'>) {
           style={styles.emblem}
         />
       </VideoPlayerErrorBoundary>
-      <View role="status" style={styles.foot}>
+      <ReadOut role="status" style={styles.foot}>
         <OBText variant="20BoldParagraph" color={Color.WHITE} transform="uppercase">
           {t('payment.processing.mainText')}
         </OBText>
@@ -72,7 +73,7 @@ function Processing({ artistName, obluneAmount }: Omit<Props, 'active'>) {
             </OBText>
           </Appearing>
         )}
-      </View>
+      </ReadOut>
     </View>
   );
 }

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ObluneActionButton } from '#/components/buttons/ObluneActionButton';
 import { OBText } from '#/components/text/OBText';
+import { ReadOut } from '#/components/text/ReadOut';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useFormSheetBottomPadding } from '#/hooks/sheets/useFormSheetBottomPadding';
 import { Color } from '#/theme/Color';
@@ -18,7 +19,7 @@ export function CommunityChatChannelError({ errorMessage, onTryAgain, onCancel }
   const paddingBottom = useFormSheetBottomPadding(16);
   return (
     <View style={[styles.screen, { paddingBottom }]}>
-      <View role="alert" style={styles.middle}>
+      <ReadOut role="alert" style={styles.middle}>
         <OBText style={styles.emoji}>💬⚠️</OBText>
         <OBText variant="20BoldParagraph" align="center">
           {t('createCommunityChatChannel.errorTitle')}
@@ -28,7 +29,7 @@ export function CommunityChatChannelError({ errorMessage, onTryAgain, onCancel }
             {errorMessage}
           </OBText>
         )}
-      </View>
+      </ReadOut>
       <ObluneActionButton label={t('createCommunityChatChannel.errorTryAgain')} onPress={onTryAgain} />
       <ObluneActionButton
         colorVariant="secondary"

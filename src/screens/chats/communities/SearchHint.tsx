@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { OBText } from '#/components/text/OBText';
+import { ReadOut } from '#/components/text/ReadOut';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
 
@@ -8,9 +9,11 @@ import { Color } from '#/theme/Color';
 export function SearchHint({ query }: { query: string }) {
   const { t } = useLocalization();
   return (
-    <OBText role="status" color={Color.WHITE_50} align="center" style={styles.hint}>
-      {t(`conditionItemSearch.${query ? 'noResults' : 'startSearching'}`)}
-    </OBText>
+    <ReadOut role="status" style={styles.hint}>
+      <OBText color={Color.WHITE_50} align="center">
+        {t(`conditionItemSearch.${query ? 'noResults' : 'startSearching'}`)}
+      </OBText>
+    </ReadOut>
   );
 }
 

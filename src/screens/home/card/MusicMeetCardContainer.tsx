@@ -85,7 +85,7 @@ function AddedFriendOverlay() {
   const { t } = useLocalization();
   return (
     <View onStartShouldSetResponder={() => true} style={styles.cover}>
-      <Appearing role="status">
+      <Appearing role="status" aria-live="polite">
         <ObluneBlurView intensity={80} isFlat style={styles.tile}>
           <Icon name="vibes" size={32} />
           <OBText variant="14BoldParagraph">{t('home.cards.meet.cta.added.label')}</OBText>

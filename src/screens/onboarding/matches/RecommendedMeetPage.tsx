@@ -91,7 +91,7 @@ function People({ cards, page: { selectedIds, toggleSelect } }: PeopleProps) {
         ))}
       </ScrollView>
       {selectedIds.length > 0 && (
-        <OBText role="status" variant="14BoldParagraph" align="center">
+        <OBText role="status" aria-live="polite" variant="14BoldParagraph" align="center">
           {t('onboarding.recommendedMeet.selected', { count: selectedIds.length })}
         </OBText>
       )}

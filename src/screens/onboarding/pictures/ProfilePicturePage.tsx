@@ -7,6 +7,7 @@ import { IconFont } from '#/components/icons/IconFont';
 import { VectorAnimation } from '#/components/media/VectorAnimation';
 import { SortableGrid } from '#/components/sortable-grid/SortableGrid';
 import { OBText } from '#/components/text/OBText';
+import { ReadOut } from '#/components/text/ReadOut';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useFrame } from '#/platform/frame';
@@ -46,9 +47,11 @@ export function ProfilePicturePage({ active }: PageProps) {
       <View style={[styles.content, { marginBottom: bottom + BUTTON_ROOM }]}>
         {page.isStartingScreen ? <SamplePictures active={active} /> : <PictureStrip page={page} />}
         <Appearing key={title} style={styles.texts}>
-          <OBText role="status" variant="24BoldTitle" align="center">
-            {title && t(title)}
-          </OBText>
+          <ReadOut role="status">
+            <OBText variant="24BoldTitle" align="center">
+              {title && t(title)}
+            </OBText>
+          </ReadOut>
           <OBText color={Color.WHITE_50} align="center">
             {description && t(description)}
           </OBText>

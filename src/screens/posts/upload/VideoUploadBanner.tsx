@@ -7,6 +7,7 @@ import { ObluneSquareButton } from '#/components/buttons/ObluneSquareButton';
 import { ObluneBlurView } from '#/components/effects/ObluneBlurView';
 import { IconButton } from '#/components/icons/IconButton';
 import { OBText } from '#/components/text/OBText';
+import { ReadOut } from '#/components/text/ReadOut';
 import { useFeedPostSubmit } from '#/hooks/feed/useFeedPostSubmit';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useBusy } from '#/hooks/state/useBusy';
@@ -128,9 +129,11 @@ function FailedContent({ failure, onRetry, onDismiss }: FailedContentProps) {
   return (
     <>
       <Row closeLabel={t('common.close')} onClose={onDismiss}>
-        <OBText role="alert" variant="13BoldTitle" style={styles.shrink}>
-          {t(`addMusicFeedPostStack.videoUploadBanner.${failure}Title`)}
-        </OBText>
+        <ReadOut role="alert" style={styles.shrink}>
+          <OBText variant="13BoldTitle">
+            {t(`addMusicFeedPostStack.videoUploadBanner.${failure}Title`)}
+          </OBText>
+        </ReadOut>
       </Row>
       <OBText variant="13RegularTitle" color={Color.WHITE_50}>
         {t(`addMusicFeedPostStack.videoUploadBanner.${failure}Body`)}

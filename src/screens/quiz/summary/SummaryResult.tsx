@@ -93,7 +93,7 @@ export function SummaryResult({ params, kind, trouble, storeAgain, ...actions }:
       </View>
       <View style={styles.foot}>
         {trouble && (
-          <View role="alert" style={styles.notStored}>
+          <View role="alert" aria-live="assertive" style={styles.notStored}>
             <OBText variant="14BoldParagraph" style={styles.notStoredText}>
               {t(`musicQuiz.summary.notStored.${trouble}`)}
             </OBText>

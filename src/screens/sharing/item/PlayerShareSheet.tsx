@@ -11,6 +11,7 @@ import {
 } from '#/components/sharing/useAutomaticGenerateCanvasImage';
 import { Skeleton } from '#/components/skeletons/Skeleton';
 import { OBText } from '#/components/text/OBText';
+import { ReadOut } from '#/components/text/ReadOut';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Permission, useDevicePermissions } from '#/hooks/permissions/useDevicePermissions';
@@ -161,9 +162,11 @@ const ShareSheetFeedback = ({ loading, errorMessage }: { loading: boolean; error
   <View style={styles.feedback}>
     {loading && <ObluneActivityIndicator size="small" />}
     {!loading && errorMessage && (
-      <OBText role="alert" variant="14BoldParagraph" color={Color.ERROR_RED_LIGHT} align="center">
-        {errorMessage}
-      </OBText>
+      <ReadOut role="alert">
+        <OBText variant="14BoldParagraph" color={Color.ERROR_RED_LIGHT} align="center">
+          {errorMessage}
+        </OBText>
+      </ReadOut>
     )}
   </View>
 );

@@ -17,7 +17,7 @@ export function ChannelExternalChatWarning() {
   useChannelExternalChatWarning();
   if (!isVisible(channel.id)) return null;
   return (
-    <View role="alert" style={styles.banner}>
+    <View role="alert" aria-live="assertive" style={styles.banner}>
       <Icon name="warningTriangle" size={20} color={Color.YELLOW} />
       <OBText variant="12RegularParagraph" color={Color.ORANGE} style={styles.text}>
         <OBText variant="12BoldTitle" color={Color.ORANGE}>

@@ -8,6 +8,7 @@ export function ChannelMutedNotice({ isForGood = false }: { isForGood?: boolean 
   return (
     <OBText
       role="status"
+      aria-live="polite"
       color={Color.WHITE_50}
       align="center"
       style={{ paddingHorizontal: 24, paddingVertical: 14 }}

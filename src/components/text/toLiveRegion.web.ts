@@ -1,0 +1,2 @@
+/** Browsers know `aria-live` itself. */
+export const toLiveRegion = (_live: unknown): object => ({});
