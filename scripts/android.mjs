@@ -29,7 +29,7 @@ const lead = () =>
       execFile(adb, ['-s', phone, 'reverse', port, port]);
   });
 // At once, so that Expo finds adb's server running: of two that start it in the same moment, one fails.
-lead();
+lead().on('error', () => console.error('There is no adb: set ANDROID_HOME to the Android SDK.'));
 const bridge = setInterval(lead, 2000);
 
 const app = launch('npx', ['expo', 'run:android', ...process.argv.slice(2)]);

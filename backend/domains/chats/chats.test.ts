@@ -226,6 +226,7 @@ test('after a long time offline, one more failure holds a message up for a momen
 
 test.each([
   [403, 'failed'],
+  [404, 'received'],
   [413, 'failed'],
   [429, 'received'],
   [502, 'received'],

@@ -1,6 +1,8 @@
+import { onlineManager } from '@tanstack/react-query';
 import { Component, type PropsWithChildren } from 'react';
 
 import { LoggerService } from '#/core/logger/LoggerService';
+import { queryClient } from '#/core/query/queryClient';
 import { FailedScreen } from './FailedScreen';
 
 interface Props extends PropsWithChildren {
@@ -20,6 +22,8 @@ export class ScreenBoundary extends Component<Props, { hasFailed: boolean }> {
   }
 
   private retry = () => {
+    // It may have failed at an answer that is kept, perhaps from an older version, and would do so again.
+    if (onlineManager.isOnline()) queryClient.removeQueries({ type: 'inactive' });
     this.props.onRetry();
     this.setState({ hasFailed: false });
   };

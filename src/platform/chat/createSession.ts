@@ -123,7 +123,10 @@ export function createSession(
       checkOpen();
       if (ok) return said;
       const code = typeof said?.error === 'string' ? said.error : '';
-      if (status < 500 ? !PASSING_STATUSES.includes(status) : code) throw new ChatError(status, code);
+      // The service names what it doesn't have: this is a gateway that doesn't find the service.
+      const isAstray = status === 404 && !code;
+      const isRefusal = status < 500 ? !isAstray && !PASSING_STATUSES.includes(status) : code;
+      if (isRefusal) throw new ChatError(status, code);
       throw new Error(`The chat service can’t answer now: ${status}`);
     }
   }

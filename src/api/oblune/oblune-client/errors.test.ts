@@ -1,6 +1,14 @@
 import { AxiosError, type AxiosResponse } from 'axios';
 
-import { classifyGraphqlErrors, isDeviceBannedError, isFinalRefusal, ObluneHttpError } from './errors';
+import {
+  classifyGraphqlErrors,
+  isDeviceBannedError,
+  isFinalRefusal,
+  isNotFound,
+  isRefusal,
+  isUnmade,
+  ObluneHttpError,
+} from './errors';
 
 const business = (pair: string, message = '') => {
   const [obluneError, obluneCode] = pair.split(':');
@@ -54,5 +62,10 @@ it('recognises a banned device by the exact word in an HTTP answer', () => {
 it('takes “not found” for a refusal if the backend says it, and not a gateway that doesn’t find the backend', () => {
   const originalError = { statusCode: 404 };
   const unknown = classifyGraphqlErrors([{ message: 'No', extensions: { code: 'X', originalError } }]);
-  expect([unknown, httpError('', 404), httpError('', 400)].map(isFinalRefusal)).toEqual([true, false, true]);
+  const answers = [unknown, httpError('', 404), httpError('', 400)];
+  expect(answers.map(isFinalRefusal)).toEqual([true, false, true]);
+  // Screens ask again.
+  expect(answers.map(isRefusal)).toEqual([true, false, true]);
+  expect(answers.map(isNotFound)).toEqual([true, false, false]);
+  expect(answers.map(isUnmade)).toEqual([true, true, true]);
 });

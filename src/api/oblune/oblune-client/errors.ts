@@ -177,7 +177,11 @@ export const reasonOf = (error: unknown): string | undefined =>
 
 export const isDeviceBannedError = (error: unknown) => reasonOf(error) === 'DEVICE_BANNED';
 
+/** The backend answers of what it doesn't have in GraphQL: this comes from a gateway that doesn't find the backend. */
+const isAstray = (error: unknown) => isAxiosError(error) && error.response?.status === 404;
+
 const statusOf = (error: unknown): number | undefined => {
+  if (isAstray(error)) return undefined;
   if (isAxiosError(error)) return error.response?.status;
   if (error instanceof GraphqlRequestError) return error.statusCode;
   return (error as { status?: number } | null | undefined)?.status;
@@ -198,19 +202,16 @@ export const isRefusal = (error: unknown) => {
 /** They end this request, but decide nothing about the change: asked again, it may be made. */
 const UNDECIDED = [401, ...PASSING_STATUSES];
 
-/** The backend answers of what it doesn't have in GraphQL: this comes from a gateway that doesn't find the backend. */
-const isAstray = (error: unknown) => isAxiosError(error) && error.response?.status === 404;
-
 /** The change was not made, and whoever asks for it again asks for another one. */
 export const isFinalRefusal = (error: unknown) =>
-  isRefusal(error) && !UNDECIDED.includes(statusOf(error) ?? 0) && !isAstray(error);
+  isRefusal(error) && !UNDECIDED.includes(statusOf(error) ?? 0);
 
 /** For what had no connection or no valid token to go with, and for what isn't there once the backend has answered. */
 export const asUnmade = (error: unknown) => Object.assign(error as Error, { isUnmade: true });
 
 /** This request has made nothing. That says nothing of the one before. */
 export const isUnmade = (error: unknown) =>
-  isRefusal(error) || (error as { isUnmade?: true } | null)?.isUnmade === true;
+  isRefusal(error) || isAstray(error) || (error as { isUnmade?: true } | null)?.isUnmade === true;
 
 /**
  * The backend itself has answered, so that nothing is left to be found out. Otherwise a change may have been made all
