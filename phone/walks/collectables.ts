@@ -35,3 +35,23 @@ walk(
     });
   },
 );
+
+walk('an album is paid once when its answer is lost', { as: 'ravi@oblune.test' }, async (use) => {
+  const { phone, bridge, control, step } = use;
+  await step('the backend doesn’t know a request that comes again', async () => {
+    await phone.find('tab', 'Feed');
+    await control('request-keys', { areIgnored: true });
+    await control('next', { operation: 'PurchaseItemRelease', answer: 'lose' });
+    await bridge('navigate', 'AlbumItem', STREETS);
+    await phone.press('button', 'Collect Album, 45 credits');
+    await phone.press('button', '60 credits');
+    await phone.press('button', 'Checkout Now');
+    await phone.find('button', 'Share your support');
+    await phone.wait(3000);
+    await phone.press('button', 'Close');
+    await phone.find('heading', /working well for you/);
+    await phone.press('button', 'Close');
+    await bridge('navigate', 'EarnCredits', { source: 'userMenu' });
+    await phone.see('180');
+  });
+});

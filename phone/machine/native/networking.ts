@@ -45,6 +45,9 @@ const withBoundary = (headers: Headers): Headers => [
   ['Content-Type', `multipart/form-data; boundary=${BOUNDARY}`],
 ];
 
+/** Then Android sends the request again, unless `modules/requests` has told it not to. */
+const isCutOff = (error: { code?: string }) => error.code === 'ECONNRESET';
+
 /** Requests, web sockets, and the bytes that the script only holds by name. */
 export function createNetworkingModules({
   network,
@@ -105,11 +108,17 @@ export function createNetworkingModules({
         throw new Error('Payload is set but no content-type header specified');
       }
       const body = sent ? toBytes(sent) : undefined;
-      const answer = await network.request(url, {
-        method,
-        headers: data?.formData ? withBoundary(headers) : headers,
-        body,
-        onStarted: (cancel) => void (end = cancel),
+      const request = () =>
+        network.request(url, {
+          method,
+          headers: data?.formData ? withBoundary(headers) : headers,
+          body,
+          onStarted: (cancel) => void (end = cancel),
+        });
+      const isSentOnce = headers.some(([name]) => /^idempotency-key$/i.test(name));
+      const answer = await request().catch((error) => {
+        if (ended || isSentOnce || !isCutOff(error)) throw error;
+        return request();
       });
       if (body) tell('didSendNetworkData', [id, body.length, body.length]);
       deliver(id, url, answer, responseType);
