@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import {
   FlatList,
+  PixelRatio,
   StyleSheet,
   View,
   type CellRendererProps,
@@ -102,7 +103,8 @@ export function ChannelMessageList({ me }: { me: string }) {
         maintainVisibleContentPosition={KEEP_PLACE}
         keyboardDismissMode="on-drag"
         keyboardShouldPersistTaps="handled"
-        scrollEventThrottle={100}
+        // Any slower, Android leaves out where the list comes to rest.
+        scrollEventThrottle={16}
         onScroll={follow}
         // Older ones are drawn before somebody scrolls to them, but not a page after the other.
         onEndReachedThreshold={1}
@@ -155,8 +157,11 @@ function Arrivals({ newest }: { newest?: MessageRow }) {
   return <SpokenText>{isArrival ? describeMessage(newest.message) : ''}</SpokenText>;
 }
 
-/** New messages don't move what somebody further up is reading. */
-const KEEP_PLACE = { minIndexForVisible: 0, autoscrollToTopThreshold: AWAY };
+/** New messages don't move what somebody further up is reading. Android counts in pixels. */
+const KEEP_PLACE = {
+  minIndexForVisible: 0,
+  autoscrollToTopThreshold: PixelRatio.getPixelSizeForLayoutSize(AWAY),
+};
 
 const styles = StyleSheet.create({
   cell: { flexDirection: 'column' },

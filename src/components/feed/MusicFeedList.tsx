@@ -87,7 +87,8 @@ export function MusicFeedList<Row>({
         onEndReached={onEndReached}
         onEndReachedThreshold={END}
         {...(!Component && { renderScrollComponent: FeedScrollView })}
-        scrollEventThrottle={EVERY_SECOND_FRAME_MS}
+        // What moves with the list needs each frame, or trembles and stops in the wrong place.
+        scrollEventThrottle={isOwnHandler ? 1 : EVERY_SECOND_FRAME_MS}
         onScroll={isOwnHandler ? onScroll : follow}
         onScrollBeginDrag={(event: ScrollEvent) => {
           scrolling.onScrollBeginDrag();
