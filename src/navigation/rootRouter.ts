@@ -10,6 +10,7 @@ import { getOpenTab } from './openInTab';
 import { reportMissingScreen } from './reportMissingScreen';
 import { routeBoundRouter } from './routeBoundRouter';
 import type { RootStackParamList } from './routes';
+import { steadySheets } from './steadySheets';
 
 /** The version that shows this may no longer be used, whatever a push or a link asks for. */
 const LAST_ROUTE: keyof RootStackParamList = 'ControlledUpdateForce';
@@ -29,7 +30,7 @@ export const createRootRouter =
   <State extends StackNavigationState<ParamListBase>, Action extends NavigationAction>(
     original: Router<State, Action>,
   ): Partial<Router<State, Action>> => {
-    const { getStateForAction } = { ...original, ...routeBoundRouter(original) };
+    const getStateForAction = steadySheets({ ...original, ...routeBoundRouter(original) });
     return {
       getStateForAction(state, action, options) {
         if (state.routes.at(-1)?.name === LAST_ROUTE && action.type !== 'RESET') return state;

@@ -9,6 +9,7 @@ import {
 import { showErrorToast } from '#/services/toast/systemToasts';
 import { createRootRouter } from './rootRouter';
 import { routeBoundRouter } from './routeBoundRouter';
+import { SHEET_LISTENERS } from './steadySheets';
 
 jest.mock('#/services/toast/systemToasts', () => ({ showErrorToast: jest.fn() }));
 
@@ -69,4 +70,26 @@ test('the root returns to the tabs instead of stacking them, and ignores a scree
   expect(navigate('MainTabs')?.routes.map(({ key }) => key)).toEqual(['tabs']);
   expect(navigate('NotBuilt')).toBe(from);
   expect(showErrorToast).toHaveBeenCalledTimes(1);
+});
+
+test('the second tap of a double tap leaves a sheet open, however long that took to appear; a swipe closes it', () => {
+  jest.useFakeTimers();
+  const root = { ...original, ...createRootRouter(new Set())(original) };
+  const from = stateOf({ ...tabs, name: 'MainTabs' });
+  const opened = root.getStateForAction(from, CommonActions.navigate('Sheet'), options) as typeof from;
+  const { key } = opened.routes[1]!;
+  const pressBeside = () =>
+    root.getStateForAction(opened, { ...StackActions.pop(), source: key, target: 'root' }, options)?.routes
+      .length;
+
+  jest.advanceTimersByTime(1000);
+  SHEET_LISTENERS.transitionStart({ target: key });
+  jest.advanceTimersByTime(300);
+  expect(pressBeside()).toBe(2);
+  jest.advanceTimersByTime(300);
+  expect(pressBeside()).toBe(1);
+
+  SHEET_LISTENERS.transitionStart({ target: key });
+  SHEET_LISTENERS.sheetDetentChange({ data: { index: -1 } });
+  expect(pressBeside()).toBe(1);
 });

@@ -10,6 +10,7 @@ import { useActiveProfileId, useUserId } from '#/hooks/user/useUser';
 import { createStack } from '#/navigation/createStack';
 import { createRootRouter } from '#/navigation/rootRouter';
 import type { RootStackParamList } from '#/navigation/routes';
+import { SHEET_LISTENERS } from '#/navigation/steadySheets';
 import { OnboardingCompletedAtom } from '#/states/Onboarding/onboardingAtoms';
 import { ROOT_OPTIONS } from './rootOptions';
 import { SCREENS } from './screens';
@@ -56,6 +57,7 @@ export function MainStackNavigator({ initialRouteName }: MainStackNavigatorProps
       <MainStack.Navigator
         initialRouteName={first}
         screenOptions={{ headerShown: false, gestureEnabled: false, freezeOnBlur: false }}
+        screenListeners={SHEET_LISTENERS}
         UNSTABLE_router={rootRouter}
       >
         {routes.map((name) => (

@@ -11,6 +11,7 @@ test.each([
   [event('Network Error', 'source'), false],
   [event('Uncaught (in promise, id: 3)\nTypeError: Network request failed'), true],
   [event("Error while sending message: can't use a channel after client.disconnect() was called"), true],
+  [event("The screen 'Share' was removed natively but didn't get removed from JS state. This"), true],
   [event('Failed', 'network', 'GET https://rt.ads.oblune.test/v1'), true],
   [event('Failed', 'network', 'GET https://ads.oblune.test'), true],
   [event('Failed', 'network', 'GET https://myads.oblune.test/v1'), false],

@@ -14,6 +14,8 @@ const IGNORE_PATTERNS: IgnorePattern[] = [
   { message: /^(false|true)$/, source: 'console' },
   { message: /IllegalArgumentException: Layout: -\d+ < 0/ },
   { message: /^Network Error$/, source: 'console' },
+  // A sheet that stays open on the second tap of a double tap.
+  { message: /was removed natively but didn't get removed from JS state/, source: 'console' },
   { message: /Uncaught \(in promise[\s\S]*TypeError: Network request failed/, source: 'console' },
   { message: /StreamChat error HTTP code: 503/, source: 'console' },
   {

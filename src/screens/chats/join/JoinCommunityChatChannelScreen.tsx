@@ -53,7 +53,7 @@ export function JoinCommunityChatChannelScreen({
   const hasConditions = !!channel.conditions?.groups.length;
   return (
     <View style={[styles.sheet, { paddingBottom }]}>
-      <ScrollView style={styles.scrolling} contentContainerStyle={styles.parts}>
+      <ScrollView nestedScrollEnabled style={styles.scrolling} contentContainerStyle={styles.parts}>
         <ChannelCard channel={channel} />
         {hasConditions ? (
           <JoinConditionsSection conditions={channel.conditions} />

@@ -26,6 +26,7 @@ export function InviteFriendsSheetScreen(props: ScreenProps<'InviteFriendsSheet'
   return (
     <View style={[styles.sheet, { paddingBottom }]}>
       <ScrollView
+        nestedScrollEnabled
         showsVerticalScrollIndicator={false}
         style={styles.scrolling}
         contentContainerStyle={styles.parts}
