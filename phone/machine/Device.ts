@@ -37,6 +37,7 @@ export interface Device {
   storage: string;
   memory: Memory;
   isFull: boolean;
+  hasUpdate: boolean;
   startLink: string | null;
   startPush: PushMessage | null;
   /** Native functions that the app called and that do nothing here. */

@@ -88,6 +88,7 @@ export async function startPhone({
     storage,
     memory,
     isFull: start.isFull ?? false,
+    hasUpdate: start.hasUpdate ?? false,
     startLink: start.link ?? null,
     startPush: start.push ?? null,
     appState: 'active',

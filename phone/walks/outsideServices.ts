@@ -92,6 +92,40 @@ walk('a release reaches each service by its own library', { release: 'with keys'
   });
 });
 
+walk(
+  'an update waits for what lies over the app',
+  { release: 'with keys', hasUpdate: true },
+  async ({ phone, bridge, step }) => {
+    const expectNoStart = async () => {
+      await phone.wait(500);
+      if (phone.opened.includes('the app anew')) throw new Error('The app has started again');
+    };
+    await step('the accounts on the phone', async () => {
+      phone.answers.googleAccount = 'milo@oblune.test';
+      await phone.press('button', 'Continue With Google');
+      await phone.find('tab', 'Feed');
+      await expectNoStart();
+    });
+    await step('an ad', async () => {
+      await bridge('navigate', 'EarnCredits');
+      await phone.press('button', /Watch a short ad 4\/5 watched/);
+      await phone.see('5/5 watched');
+      await expectNoStart();
+    });
+    await step('a video in full screen', async () => {
+      await bridge('navigate', 'MusicFeedPost', { feedPostId: 164 });
+      await phone.press('button', 'Play the video in full screen');
+      await phone.wait(1500);
+      await expectNoStart();
+    });
+    await step('it starts when the app is left', async () => {
+      await phone.wait(1000);
+      await phone.setAppState('background');
+      await phone.until('the start', () => phone.opened.includes('the app anew'));
+    });
+  },
+);
+
 walk('a release without keys works, and reports to nobody', { release: 'without keys' }, async (walker) => {
   const { phone, signIn, step } = walker;
 

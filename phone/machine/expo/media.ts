@@ -59,6 +59,8 @@ export function createMedia({ storage, world, permissions, tree, timers, cover }
   return {
     classes: { Asset },
     viewFunctions: {
+      // A screen of its own, which the person closes after a moment.
+      ExpoVideo: { enterFullscreen: () => cover(() => timers.wait(500)) },
       ExpoCamera: {
         takePicture({ base64 }: { base64?: boolean }) {
           const isOpen = [...openCameras].some(({ current }) => current);

@@ -34,7 +34,7 @@ const NO_UPDATE = {
 
 /** What the app knows of itself and of the phone, and the system's own screens. */
 export function createSystem(device: Device) {
-  const { app, world, network, permissions, tell, timers, cover } = device;
+  const { app, world, network, permissions, tell, timers, cover, hasUpdate } = device;
   const { manifest } = app;
 
   const networkState = () => ({
@@ -102,7 +102,7 @@ export function createSystem(device: Device) {
         hideAsync: async () => hideSplash(),
       },
       ExpoUpdates: {
-        isEnabled: false,
+        isEnabled: hasUpdate,
         isEmbeddedLaunch: true,
         isUsingEmbeddedAssets: true,
         updateId: '',
@@ -112,7 +112,7 @@ export function createSystem(device: Device) {
         launchDuration: 0,
         isEmergencyLaunch: false,
         emergencyLaunchReason: null,
-        initialContext: NO_UPDATE,
+        initialContext: { ...NO_UPDATE, isUpdateAvailable: hasUpdate, isUpdatePending: hasUpdate },
         reload: async () => void world.opened.push('the app anew'),
         checkForUpdateAsync: refuseUpdates,
         fetchUpdateAsync: refuseUpdates,

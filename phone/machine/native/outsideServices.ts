@@ -156,6 +156,8 @@ export function createOutsideServices({
       playServicesAvailable: async (_showsDialog: boolean) => true,
       signIn: async (_options: object) => {
         const email = world.answers.googleAccount;
+        // Its accounts are a screen of their own.
+        await cover(() => {});
         if (!email) throw Object.assign(new Error('Sign in action cancelled'), { code: '12501' });
         const page = `${BACKEND}/services/sign-in/google?redirect_uri=oblune://google&email=${email}`;
         const { headers } = await network.request(page);

@@ -11,6 +11,7 @@ import { VideoPlayerErrorBoundary } from '#/components/media/VideoPlayerErrorBou
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { useFeedVideoElection } from '#/hooks/feed/useFeedVideoElection';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { withSystemScreen } from '#/platform/systemScreen';
 import { startVideo } from '#/platform/video/startVideo';
 import { FeedVideoMutedAtom } from '#/states/Feed/feedAtoms';
 import { Color } from '#/theme/Color';
@@ -28,13 +29,15 @@ export function MusicFeedItemVideo({ video }: { video: FeedPostVideo }) {
   const enterFullscreenOnReadyRef = useRef<string | null>(null);
   if (isActive && playedUrl !== video.url) setPlayedUrl(video.url);
 
+  // On Android that is a screen apart from the app's.
+  const enterFullscreen = () => void withSystemScreen(async () => videoViewRef.current?.enterFullscreen());
   const open = () => {
-    if (isActive) return void videoViewRef.current?.enterFullscreen();
+    if (isActive) return enterFullscreen();
     enterFullscreenOnReadyRef.current = video.url;
     elect();
   };
   const openIfWanted = () => {
-    if (enterFullscreenOnReadyRef.current === video.url) void videoViewRef.current?.enterFullscreen();
+    if (enterFullscreenOnReadyRef.current === video.url) enterFullscreen();
     enterFullscreenOnReadyRef.current = null;
   };
   const toggleSound = () => {

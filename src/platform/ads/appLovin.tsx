@@ -14,6 +14,7 @@ import {
 } from 'react-native-applovin-max';
 
 import { createListeners } from '#/platform/observable';
+import { withSystemScreen } from '#/platform/systemScreen';
 import type { Ads, RewardedAdEvent } from './types';
 
 /** The network keeps one listener for each event, so ours forwards to all others. */
@@ -42,10 +43,23 @@ export const adNetwork: Ads['adNetwork'] = {
   showDebugger: () => AppLovinMAX.showMediationDebugger(),
 };
 
+/** An ad is a screen of the network's own. */
+const untilClosed = () =>
+  new Promise<void>((resolve) => {
+    const stop = listen(({ type }) => {
+      if (type !== 'hidden' && type !== 'failedToDisplay') return;
+      stop();
+      resolve();
+    });
+  });
+
 export const rewardedAds: Ads['rewardedAds'] = {
   load: RewardedAd.loadAd,
   isReady: RewardedAd.isAdReady,
-  show: (adUnitId) => RewardedAd.showAd(adUnitId),
+  show(adUnitId) {
+    void withSystemScreen(untilClosed);
+    RewardedAd.showAd(adUnitId);
+  },
   listen,
 };
 

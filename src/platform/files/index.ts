@@ -3,6 +3,7 @@ import { Directory, File, Paths } from 'expo-file-system';
 import { Asset } from 'expo-media-library';
 import { Linking } from 'react-native';
 
+import { withSystemScreen } from '#/platform/systemScreen';
 import { DESTINATION_EXISTS, DownloadError, type Files } from './types';
 
 export { DESTINATION_EXISTS, DownloadError } from './types';
@@ -55,5 +56,5 @@ export const files: Files = {
     form.append(field, part as unknown as Blob);
   },
   saveToGallery: async (uri) => void (await Asset.create(uri)),
-  openAppGallery: async () => void (await Linking.openURL(GALLERY)),
+  openAppGallery: () => withSystemScreen(async () => void (await Linking.openURL(GALLERY))),
 };

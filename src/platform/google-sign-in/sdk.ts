@@ -5,6 +5,7 @@ import {
   statusCodes,
 } from '@react-native-google-signin/google-signin';
 
+import { withSystemScreen } from '#/platform/systemScreen';
 import { GoogleSignInError, type GoogleSignIn } from './types';
 
 const REASONS = {
@@ -23,7 +24,7 @@ export const googleSignIn: GoogleSignIn = {
     }
     try {
       await GoogleSignin.hasPlayServices({ showPlayServicesUpdateDialog: true });
-      const result = await GoogleSignin.signIn();
+      const result = await withSystemScreen(() => GoogleSignin.signIn());
       if (!isSuccessResponse(result)) return null;
       const { idToken, user } = result.data;
       return { idToken, email: user.email };
