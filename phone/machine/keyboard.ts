@@ -137,5 +137,18 @@ export function createKeyboard({ tree, tell, timers }: Pick<Device, 'tree' | 'te
     blur,
     /** As the system's back does it: the field keeps its focus. */
     hide: () => void show(false),
+    /** For a field that has the focus already. */
+    reopen: () => void (field?.current && show(true)),
+    /** Another window has it now: it is gone at once, and only the changed layout tells. */
+    takeAway() {
+      if (!isShown) return;
+      isShown = false;
+      moves++;
+      tell('keyboardDidHide', {
+        duration: 0,
+        easing: 'keyboard',
+        endCoordinates: { screenX: 0, screenY: SCREEN.height, width: SCREEN.width, height: 0 },
+      });
+    },
   };
 }

@@ -138,6 +138,7 @@ function connectWorld(device: Device) {
   const { world, tell, tree, timers } = device;
   device.cover = async (show) => {
     await world.setAppState('background');
+    device.keyboard.takeAway();
     try {
       return await show();
     } finally {

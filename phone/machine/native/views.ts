@@ -34,7 +34,8 @@ export function createViewModules({ keyboard, tree }: Device): Record<string, Na
       setDefaultMode() {},
       preload() {},
       dismiss: (keepsFocus: boolean) => (keepsFocus ? keyboard.hide() : keyboard.blur()),
-      setFocusTo: (direction: string) => keyboard.focusNeighbour(direction === 'next' ? 1 : -1),
+      setFocusTo: (direction: string) =>
+        direction === 'current' ? keyboard.reopen() : keyboard.focusNeighbour(direction === 'next' ? 1 : -1),
       async viewPositionInWindow(tag: number) {
         const family = tree.findFamily(tag);
         if (!family?.current) throw new Error('Could not find view for tag');

@@ -3,10 +3,12 @@ import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 
 import { useSheetKeyboard } from '#/components/sheets/useSheetKeyboard';
 import { useUnsentText } from '#/hooks/navigation/useUnsentText';
+import { toFieldHandle } from '#/platform/keyboard';
+import type { FieldHandle } from '#/platform/keyboard/types';
 import { Color } from '#/theme/Color';
 import { getFieldFont, MAX_FONT_SIZE_MULTIPLIER } from '#/theme/FontStyles';
 
-export type ObluneTextInputHandle = Pick<TextInput, 'focus' | 'blur' | 'clear' | 'isFocused'>;
+export type ObluneTextInputHandle = FieldHandle;
 
 export interface ObluneTextInputProps extends Omit<TextInputProps, 'ref'> {
   ref?: Ref<ObluneTextInputHandle>;
@@ -22,7 +24,7 @@ export function ObluneTextInput({ ref, style, onFocus, isComposing, ...props }: 
   const [firstValue] = useState(value);
   useUnsentText((isComposing ?? multiline) && value !== firstValue ? value : undefined);
   const sheetKeyboard = useSheetKeyboard(inputRef);
-  useImperativeHandle(ref, () => inputRef.current as TextInput, []);
+  useImperativeHandle(ref, () => toFieldHandle(inputRef.current as TextInput), []);
   return (
     <TextInput
       keyboardAppearance="dark"

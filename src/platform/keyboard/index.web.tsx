@@ -9,7 +9,7 @@ import {
 import type { DerivedValue } from 'react-native-reanimated';
 
 import { createSubject } from '#/platform/observable';
-import type { Keyboard, KeyboardAwareScrollViewProps } from './types';
+import type { FieldHandle, Keyboard, KeyboardAwareScrollViewProps } from './types';
 
 const FIELDS = 'textarea, input:not([type=checkbox], [type=radio], [type=file], [type=range], [type=button])';
 
@@ -81,3 +81,5 @@ export function KeyboardAwareScrollView({ bottomOffset = 0, style, ...props }: K
     />
   );
 }
+
+export const toFieldHandle = (field: FieldHandle) => field;

@@ -1,4 +1,4 @@
-import type { ScrollViewProps } from 'react-native';
+import type { ScrollViewProps, TextInput } from 'react-native';
 
 export interface Keyboard {
   isShown(): boolean;
@@ -12,3 +12,5 @@ export interface KeyboardAwareScrollViewProps extends ScrollViewProps {
   /** The room that stays free between the focused field and the keyboard. */
   bottomOffset?: number;
 }
+
+export type FieldHandle = Pick<TextInput, 'focus' | 'blur' | 'clear' | 'isFocused'>;

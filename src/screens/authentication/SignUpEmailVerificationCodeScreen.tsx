@@ -8,7 +8,6 @@ import { ObluneTextInput, type ObluneTextInputHandle } from '#/components/inputs
 import { useAnimatedShake } from '#/hooks/animation/useAnimatedShake';
 import { useTextInputAutoFocusOnTransitionEnd } from '#/hooks/inputs/useTextInputAutoFocusOnTransitionEnd';
 import { useLocalization } from '#/hooks/localization/useLocalization';
-import { keyboard } from '#/platform/keyboard';
 import { AppearingLate } from '#/platform/transitions/AppearingLate';
 import { ResendCode } from './ResendCode';
 import { CODE_LENGTH, useEmailVerification } from './useEmailVerification';
@@ -23,15 +22,6 @@ export function SignUpEmailVerificationCodeScreen() {
   const { shake, rShakeStyle } = useAnimatedShake();
   const { code, status, error, typeCode, isSigningUp, finishSignUp, canRetry } = useEmailVerification(shake);
 
-  const bringKeyboardBack = () => {
-    if (keyboard.isShown()) return;
-    // Focusing an already focused field doesn't reopen the keyboard.
-    requestAnimationFrame(() => {
-      inputRef.current?.blur();
-      requestAnimationFrame(() => inputRef.current?.focus());
-    });
-  };
-
   return (
     <AuthFormContainer
       title={{
@@ -44,7 +34,7 @@ export function SignUpEmailVerificationCodeScreen() {
       submitError={error}
     >
       <Animated.View style={rShakeStyle}>
-        <Pressable accessible={false} tabIndex={-1} onPress={bringKeyboardBack}>
+        <Pressable accessible={false} tabIndex={-1} onPress={() => inputRef.current?.focus()}>
           <Animated.View aria-hidden>
             <VerificationCode code={code} maxLength={CODE_LENGTH} status={status} />
           </Animated.View>
