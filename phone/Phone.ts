@@ -83,6 +83,8 @@ interface Answers {
 export interface World {
   answers: Answers;
   setAppState(state: 'active' | 'background'): Promise<void>;
+  /** Lies in a pocket for so long: only the date goes on, and no clock that counts since the phone was turned on. */
+  sleep(ms: number): Promise<void>;
   setOnline(isOnline: boolean): void;
   openLink(url: string): void;
   /**

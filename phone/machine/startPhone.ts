@@ -81,7 +81,7 @@ export async function startPhone({
       checkProps(viewName, props);
     }),
     network: createNetwork(origin, say),
-    worklets: createWorklets({ script, timers, tree, crash }),
+    worklets: createWorklets({ script, timers, tree, crash, isStill: start.isStill ?? false }),
     log: say,
     crash,
     tell: (event, payload) => later(() => callScript('RCTDeviceEventEmitter').emit!(event, payload)),
@@ -135,7 +135,7 @@ export async function startPhone({
 }
 
 function connectWorld(device: Device) {
-  const { world, tell, tree, timers } = device;
+  const { world, tell, tree, timers, script } = device;
   device.cover = async (show) => {
     await world.setAppState('background');
     device.keyboard.takeAway();
@@ -154,6 +154,17 @@ function connectWorld(device: Device) {
     if (state === 'background') world.videos.forEach((video) => video.pause());
     tell('appStateDidChange', { app_state: state });
     await timers.wait(30);
+  };
+  world.sleep = async (ms) => {
+    await world.setAppState('background');
+    const { Date } = script;
+    const { now } = Date;
+    Date.now = () => now() + ms;
+    script.Date = new Proxy(Date, {
+      construct: (Known, args, target) =>
+        Reflect.construct(Known, args.length > 0 ? args : [Known.now()], target),
+    });
+    await world.setAppState('active');
   };
 }
 

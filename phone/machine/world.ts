@@ -17,6 +17,7 @@ export const createWorld = (secrets: World['secrets']): World => ({
     place: { latitude: 51.5, longitude: -0.12, city: 'London', isoCountryCode: 'GB' },
   },
   setAppState: notYet,
+  sleep: notYet,
   setOnline: notYet,
   openLink: notYet,
   openAnew: notYet,

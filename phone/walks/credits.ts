@@ -21,3 +21,34 @@ walk(
     });
   },
 );
+
+walk(
+  'countdowns where animations are switched off, and after a sleep',
+  { as: 'ines@oblune.test', isStill: true },
+  async ({ phone, bridge, step }) => {
+    const showTime = (time: RegExp) =>
+      phone.until(`${time}`, () =>
+        phone.all('textbox', 'left').some(({ family }) => time.test(String(family.animated?.text))),
+      );
+    await step('a Vuviv runs', async () => {
+      await phone.find('tab', 'Feed');
+      await bridge('navigate', 'Vuviv');
+      await phone.press('button', 'LAUNCH NOW');
+      await phone.see('Keep on adding!');
+      await showTime(/^09:/);
+    });
+    await step('what the phone slept through has gone', async () => {
+      await phone.sleep(5 * 60_000);
+      await showTime(/^04:/);
+      await phone.sleep(5 * 60_000);
+      await phone.find('button', /LAUNCH/i);
+    });
+    await step('whoever waits for a life can invite friends meanwhile', async () => {
+      await phone.back();
+      const header = { variant: 'musicQuizLives', nextLifeAt: Date.now() + 600_000 };
+      await bridge('navigate', 'InviteFriendsSheet', { source: 'musicQuiz', header });
+      await phone.wait(1500);
+      await phone.see('Next life in');
+    });
+  },
+);

@@ -15,6 +15,7 @@ interface Options {
   timers: Timers;
   tree: ViewTree;
   crash(message: string, stack?: string): void;
+  isStill: boolean;
 }
 
 export type Worklets = ReturnType<typeof createWorklets>;
@@ -23,7 +24,7 @@ export type Worklets = ReturnType<typeof createWorklets>;
  * The native side of react-native-worklets and Reanimated. The UI thread is a script engine of its own, so that a
  * worklet finds there what it finds on the phone and nothing else.
  */
-export function createWorklets({ script, timers, tree, crash }: Options) {
+export function createWorklets({ script, timers, tree, crash, isStill }: Options) {
   const ui = createUiRuntime();
   const threads: Threads = {
     script: createScriptRuntime(script),
@@ -102,7 +103,7 @@ export function createWorklets({ script, timers, tree, crash }: Options) {
           Object.assign(script, {
             __reanimatedModuleProxy: reanimated.proxy,
             _REANIMATED_VERSION_CPP: versionOf('react-native-reanimated'),
-            _REANIMATED_IS_REDUCED_MOTION: false,
+            _REANIMATED_IS_REDUCED_MOTION: isStill,
           });
           return true;
         },

@@ -13,25 +13,48 @@ class Socket extends EventTarget {
     this.readyState = Socket.OPEN;
     this.dispatchEvent(new Event('open'));
   }
+  hear(event: object) {
+    this.dispatchEvent(Object.assign(new Event('message'), { data: JSON.stringify(event) }));
+  }
+  send() {}
   close() {
     if (this.readyState === Socket.OPEN) this.readyState = 3;
   }
 }
 
-test('a connection that was given up before it opened doesn’t stay open', () => {
+const open = (onLost = () => {}) => {
   globalThis.WebSocket = Socket as unknown as typeof WebSocket;
   const ignore = () => {};
-  const line = openLine({
+  return openLine({
     url: 'ws://chat.test',
     user: { name: 'Ravi' },
     getToken: async () => 'token',
     onTokenRefused: ignore,
     onWelcome: ignore,
     onEvent: ignore,
-    onLost: ignore,
+    onLost,
     getLastHeard: ignore as () => undefined,
   });
+};
+
+test('a connection that was given up before it opened doesn’t stay open', () => {
+  const line = open();
   line.close();
   Socket.last.arrive();
   expect(Socket.last.readyState).not.toBe(Socket.OPEN);
+});
+
+test('whoever comes back soon knows that the connection is dead, though the usual check is due as well', async () => {
+  jest.useFakeTimers();
+  const onLost = jest.fn();
+  const line = open(onLost);
+  Socket.last.arrive();
+  await jest.advanceTimersByTimeAsync(14_990);
+  Socket.last.hear({ type: 'pong' });
+  await jest.advanceTimersByTimeAsync(1);
+  line.retryNow();
+  await jest.advanceTimersByTimeAsync(3500);
+  expect(onLost).toHaveBeenCalledTimes(1);
+  line.close();
+  jest.useRealTimers();
 });

@@ -28,7 +28,6 @@ export function openLine(options: LineOptions) {
   /** By which it has said who it is; the service ignores clients that haven't. */
   let shownToken: string | null = null;
   let heardAt = 0;
-  let verdict: ReturnType<typeof setTimeout> | undefined;
   let failures = 0;
   let nextTry: ReturnType<typeof setTimeout> | undefined;
 
@@ -90,8 +89,7 @@ export function openLine(options: LineOptions) {
     const own = socket;
     const askedAt = Date.now();
     if (shownToken !== null) say({ type: 'ping' });
-    clearTimeout(verdict);
-    verdict = setTimeout(() => own && socket === own && heardAt < askedAt && lose(), patience);
+    setTimeout(() => own && socket === own && heardAt < askedAt && lose(), patience);
   }
   const watch = setInterval(() => check(ANSWER_MS), PING_MS);
 
@@ -110,7 +108,6 @@ export function openLine(options: LineOptions) {
     close() {
       clearInterval(watch);
       clearTimeout(nextTry);
-      clearTimeout(verdict);
       socket?.close();
       socket = null;
     },

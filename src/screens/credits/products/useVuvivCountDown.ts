@@ -2,12 +2,14 @@ import { useEffect, useState } from 'react';
 import {
   cancelAnimation,
   Easing,
+  ReduceMotion,
   useDerivedValue,
   useSharedValue,
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
+import { useIsInFront } from '#/hooks/app-state/useAppState';
 import type { VuvivProduct } from '#/transformers/credits/accountProducts';
 
 const isAhead = (moment: number | undefined) => moment !== undefined && moment > Date.now();
@@ -17,21 +19,24 @@ export function useVuvivCountDown(product: VuvivProduct | undefined) {
   const endsAt = product?.endsAtDate?.getTime();
   const [current, setCurrent] = useState({ endsAt, isActive: isAhead(endsAt) });
   if (current.endsAt !== endsAt) setCurrent({ endsAt, isActive: isAhead(endsAt) });
+  const { isActive } = current;
+  const isInFront = useIsInFront();
   const secondsLeft = useSharedValue(0);
   const fullDuration = product?.fullDuration ?? 0;
   const percentage = useDerivedValue(() => (fullDuration > 0 ? (secondsLeft.get() / fullDuration) * 100 : 0));
 
   useEffect(() => {
-    const duration = endsAt ? endsAt - Date.now() : 0;
-    if (duration <= 0) return;
+    // Animations have a clock that stands still while the phone sleeps.
+    if (!endsAt || !isActive || !isInFront) return;
+    const duration = Math.max(0, endsAt - Date.now());
     secondsLeft.set(Math.trunc(duration / 1000));
     secondsLeft.set(
-      withTiming(0, { duration, easing: Easing.linear }, (isFinished) => {
+      withTiming(0, { duration, easing: Easing.linear, reduceMotion: ReduceMotion.Never }, (isFinished) => {
         if (isFinished) scheduleOnRN(setCurrent, { endsAt, isActive: false });
       }),
     );
     return () => cancelAnimation(secondsLeft);
-  }, [endsAt, secondsLeft]);
+  }, [endsAt, isActive, isInFront, secondsLeft]);
 
-  return { isVuvivActive: current.isActive, secondsLeft, percentage };
+  return { isVuvivActive: isActive, secondsLeft, percentage };
 }

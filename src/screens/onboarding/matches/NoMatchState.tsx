@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
-import { cancelAnimation, Easing, useSharedValue, withTiming } from 'react-native-reanimated';
+import { cancelAnimation, Easing, ReduceMotion, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { FormButtonContainer } from '#/components/auth-form/FormButtonContainer';
@@ -30,9 +30,13 @@ export function NoMatchState({ onSkip, countdownDuration = 5000 }: Props) {
   useEffect(() => {
     const end = () => skipByItself();
     progress.set(
-      withTiming(100, { duration: countdownDuration, easing: Easing.linear }, (isFinished) => {
-        if (isFinished) scheduleOnRN(end);
-      }),
+      withTiming(
+        100,
+        { duration: countdownDuration, easing: Easing.linear, reduceMotion: ReduceMotion.Never },
+        (isFinished) => {
+          if (isFinished) scheduleOnRN(end);
+        },
+      ),
     );
     return () => cancelAnimation(progress);
   }, [countdownDuration, progress]);

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import {
   cancelAnimation,
   Easing,
+  ReduceMotion,
   useDerivedValue,
   useSharedValue,
   withTiming,
@@ -10,6 +11,7 @@ import {
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { ReText } from '#/components/text/ReText';
+import { useIsInFront } from '#/hooks/app-state/useAppState';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { formatTimeLeft } from '#/utils/formatTimeLeft';
 
@@ -26,19 +28,26 @@ export function QuizLivesCountdown({ nextLifeAt, onExpired }: Props) {
   const secondsLeft = useSharedValue(secondsUntil(nextLifeAt));
   const text = useDerivedValue(() => formatTimeLeft(Math.ceil(secondsLeft.get())));
   const expire = useEffectEvent(onExpired);
+  const isInFront = useIsInFront();
 
   useEffect(() => {
+    // Animations have a clock that stands still while the phone sleeps.
+    if (!isInFront) return;
     const seconds = secondsUntil(nextLifeAt);
     const tell = () => expire();
     secondsLeft.set(seconds);
     if (seconds === 0) return tell();
     secondsLeft.set(
-      withTiming(0, { duration: seconds * 1000, easing: Easing.linear }, (isFinished) => {
-        if (isFinished) scheduleOnRN(tell);
-      }),
+      withTiming(
+        0,
+        { duration: seconds * 1000, easing: Easing.linear, reduceMotion: ReduceMotion.Never },
+        (isFinished) => {
+          if (isFinished) scheduleOnRN(tell);
+        },
+      ),
     );
     return () => cancelAnimation(secondsLeft);
-  }, [nextLifeAt, secondsLeft]);
+  }, [nextLifeAt, isInFront, secondsLeft]);
 
   return (
     <ReText
