@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useScrollSettled } from '#/platform/scroll-settled';
@@ -21,6 +21,8 @@ interface WheelProps {
 export function Wheel({ label, options, index, onChange, style }: WheelProps) {
   const column = useRef<ScrollView>(null);
   const offset = useRef(index * ROW);
+  /** Android jumps to each new one, even under a finger. */
+  const [start] = useState({ x: 0, y: index * ROW });
   /** The option that the wheel turns to by itself. On a slow phone it may seem to rest on the way. */
   const goal = useRef<number>(undefined);
 
@@ -55,9 +57,9 @@ export function Wheel({ label, options, index, onChange, style }: WheelProps) {
           goal.current = undefined;
           scrolling.onScrollBeginDrag();
         }}
-        contentOffset={{ x: 0, y: index * ROW }}
-        snapToInterval={ROW}
-        decelerationRate="fast"
+        contentOffset={start}
+        // Android cuts an interval to whole pixels, which adds up to half a row over a century.
+        snapToOffsets={options.map((_, position) => position * ROW)}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.content}
       >
