@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { useReachPerson } from '#/components/chats/useReachPerson';
@@ -25,6 +26,7 @@ interface Props {
 /** A person of the deck on one to three pages. */
 export function MusicMeetProfileCard({ data, isFocused, rewind, ...props }: Props) {
   const { reach } = useReachPerson();
+  const isInFront = useIsFocused();
   const [step, setStep] = useState(0);
   const [wasFocused, setWasFocused] = useState(isFocused);
   // A leaving card keeps its page while it fades, and returns on its first.
@@ -76,7 +78,8 @@ export function MusicMeetProfileCard({ data, isFocused, rewind, ...props }: Prop
           pictureLabel={formatHandle(handle)}
           hasMultipleImages={pictures.length > 1}
           chatChannels={data.chatChannels}
-          isTurning={isFocused}
+          // On the phone it would go on behind every other screen.
+          isTurning={isFocused && isInFront}
           personalStatus={personalStatus}
           onPressStatusMessage={replyToStatus}
           onPressMainImage={() =>

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import Animated from 'react-native-reanimated';
 
 import { ObluneRefreshControl } from '#/components/lists/ObluneRefreshControl';
@@ -19,8 +20,8 @@ interface Props extends ReturnType<typeof useLeaderboard> {
   gradientColors: readonly [darker: string, lighter: string];
   /** The height of what lies above the rows. */
   headerHeight: number;
-  /** The header lies over the list, and moves with it. */
-  isHeaderOver?: boolean;
+  /** Belongs to the list, so that a finger on it scrolls the rows, too. */
+  header?: ReactNode;
   onPressShare(): void;
   onPressStartNowOrPlayAgain(): void;
 }
@@ -31,13 +32,12 @@ export function LeaderboardBody({
   isDarkMode,
   gradientColors,
   headerHeight,
-  isHeaderOver = false,
+  header,
   ...board
 }: Props) {
   const { bottom } = useVerticalInsets();
   const { leaderboardState: state, isUserOnLeaderboard } = board;
   const own = { isDarkMode, backgroundColor: getOwnRowColour(isDarkMode, gradientColors) };
-  const paddingTop = isHeaderOver ? headerHeight : 0;
   return (
     <>
       <Animated.ScrollView
@@ -49,15 +49,15 @@ export function LeaderboardBody({
           <ObluneRefreshControl
             refreshing={board.refreshingLeaderboard}
             onRefresh={board.refreshLeaderboard}
-            progressViewOffset={paddingTop}
+            progressViewOffset={header ? headerHeight : 0}
           />
         }
         contentContainerStyle={{
           flexGrow: 1,
-          paddingTop,
           paddingBottom: bottom + roomBelowRows(isUserOnLeaderboard),
         }}
       >
+        {header}
         <LeaderboardTable
           {...own}
           entries={board.leaderboard?.entries}

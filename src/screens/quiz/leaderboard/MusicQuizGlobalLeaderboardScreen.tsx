@@ -41,9 +41,6 @@ export function MusicQuizGlobalLeaderboardScreen(props: QuizScreenProps<'GlobalL
       if (isNow !== before) runOnJS(setIsCollapsed)(isNow);
     },
   );
-  const boxStyle = useAnimatedStyle(() => ({
-    transform: [{ translateY: -Math.max(0, scrollOffset.get()) }],
-  }));
   const barStyle = useAnimatedStyle(() => ({
     opacity: withTiming(isCollapsed ? 1 : 0),
     transform: [{ translateY: withTiming(isCollapsed ? 0 : -barHeight) }],
@@ -54,26 +51,25 @@ export function MusicQuizGlobalLeaderboardScreen(props: QuizScreenProps<'GlobalL
       <View style={MainStyles.screen}>
         <LeaderboardBody
           {...screen}
-          isHeaderOver
           best={best}
           rank={best?.ranking.global}
           headerHeight={boxHeight}
+          header={
+            <LeaderboardHeader
+              {...screen}
+              avatarImage={subject?.picture}
+              title={
+                screen.isBestResultLoading || !subject
+                  ? undefined
+                  : titleOf(t, best, isWorldCupActive, subject.name)
+              }
+              bestResultData={best}
+              onJurisdictionRankingPress={screen.onPressLocalLeaderboard}
+              location={screen.leaderboard?.location}
+              isWorldCupActive={isWorldCupActive}
+            />
+          }
         />
-        <Animated.View style={[styles.over, boxStyle]}>
-          <LeaderboardHeader
-            {...screen}
-            avatarImage={subject?.picture}
-            title={
-              screen.isBestResultLoading || !subject
-                ? undefined
-                : titleOf(t, best, isWorldCupActive, subject.name)
-            }
-            bestResultData={best}
-            onJurisdictionRankingPress={screen.onPressLocalLeaderboard}
-            location={screen.leaderboard?.location}
-            isWorldCupActive={isWorldCupActive}
-          />
-        </Animated.View>
         <Animated.View aria-hidden={!isCollapsed} pointerEvents="none" style={[styles.over, barStyle]}>
           <LeaderboardNavigationHeader
             artistName={subject?.name}
