@@ -4,29 +4,66 @@ import {
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
 import type { ComponentType, PropsWithChildren, ReactElement } from 'react';
-import { View } from 'react-native';
+import Animated, { useAnimatedReaction, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useFrame } from '#/platform/frame';
+import { useKeyboardHeight } from '#/platform/keyboard';
+import { MainStyles } from '#/theme/layout';
 import { routeBoundRouter } from './routeBoundRouter';
 import { SheetGrabber } from './SheetGrabber';
 
 export type StackOptions = NativeStackNavigationOptions;
 
-/** Android lets the contents of a fitted sheet grow beyond the screen, where nothing would scroll. */
-function FittedContents({ children }: PropsWithChildren) {
+interface SheetContentsProps extends PropsWithChildren {
+  /** As high as its contents. */
+  isFitted: boolean;
+}
+
+/**
+ * Android lifts a sheet above the keyboard only as far as there is room over it, and lets the contents of a fitted one
+ * grow beyond the screen, where nothing would scroll.
+ */
+function SheetContents({ isFitted, children }: SheetContentsProps) {
   const { height } = useFrame();
   const { top } = useSafeAreaInsets();
-  return <View style={{ maxHeight: height - top }}>{children}</View>;
+  const room = height - top;
+  const keyboardHeight = useKeyboardHeight();
+  const laidOut = useSharedValue(0);
+  const ownHeight = useSharedValue(0);
+  useAnimatedReaction(
+    () => (keyboardHeight.get() === 0 ? laidOut.get() : null),
+    (without) => {
+      if (without !== null) ownHeight.set(without);
+    },
+  );
+  const aboveKeyboard = useAnimatedStyle(() => {
+    // The system has reckoned with this height, so it stays.
+    const own = Math.min(ownHeight.get(), room);
+    // A sheet that opens over a keyboard sends it away.
+    const free = own === 0 ? room : room - keyboardHeight.get();
+    return { maxHeight: Math.max(own, free), paddingBottom: Math.max(0, own - free) };
+  });
+  return (
+    <Animated.View
+      onLayout={({ nativeEvent }) => laidOut.set(nativeEvent.layout.height)}
+      style={[!isFitted && MainStyles.fill, aboveKeyboard]}
+    >
+      {children}
+    </Animated.View>
+  );
 }
 
 /** Android's sheets have no grabber of their own. */
-const layOutScreen = ({ options, children }: { options: StackOptions; children: ReactElement }) => (
-  <>
-    {options.sheetAllowedDetents === 'fitToContents' ? <FittedContents>{children}</FittedContents> : children}
-    {options.presentation === 'formSheet' && options.sheetGrabberVisible && <SheetGrabber />}
-  </>
-);
+const layOutScreen = ({ options, children }: { options: StackOptions; children: ReactElement }) =>
+  options.presentation === 'formSheet' ? (
+    <>
+      <SheetContents isFitted={options.sheetAllowedDetents === 'fitToContents'}>{children}</SheetContents>
+      {options.sheetGrabberVisible && <SheetGrabber />}
+    </>
+  ) : (
+    children
+  );
 
 /** Keeps the navigator's type, whose props depend on the stack's routes. */
 function withDefaults<Stack>(navigator: Stack) {

@@ -20,7 +20,7 @@ export function ChoiceSheet({ emoji, title, cancelLabel, children }: Props) {
   const paddingBottom = useFormSheetBottomPadding(8);
   return (
     <View style={[styles.sheet, { paddingBottom }]}>
-      <ScrollView style={styles.scrolling} contentContainerStyle={styles.parts}>
+      <ScrollView nestedScrollEnabled style={styles.scrolling} contentContainerStyle={styles.parts}>
         {emoji && <OBText style={styles.emoji}>{emoji}</OBText>}
         <OBText role="heading" variant="20BoldParagraph" align="center">
           {title}

@@ -44,7 +44,7 @@ export function AccountProductSheetLayout({ of, children, ...product }: PropsWit
       >
         {() => (
           <>
-            <ScrollView showsVerticalScrollIndicator={false} style={styles.scrolling}>
+            <ScrollView nestedScrollEnabled showsVerticalScrollIndicator={false} style={styles.scrolling}>
               {product.showBalanceBadge && (
                 <BalanceBadge isSufficient={product.isBalanceSufficient ?? false} />
               )}
