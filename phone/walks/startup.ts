@@ -45,6 +45,17 @@ walk(
   },
 );
 
+walk('asks somebody who signs in on a new phone about notifications, once', async ({ phone, signIn }) => {
+  phone.answers.refused.add('notifications');
+  await signIn();
+  await phone.until('the question', () => phone.asked.includes('notifications'));
+  await phone.wait(500);
+}).again(async ({ phone }) => {
+  await phone.find('tab', 'Feed');
+  await phone.wait(1500);
+  if (phone.asked.length > 0) throw new Error('The phone asks again');
+});
+
 const PUSH = { title: 'Ines', body: 'followed you', data: { screen: 'Profile_Messages' } };
 
 walk('shows a push, and opens it', { as: LISTENER }, async ({ phone, step }) => {

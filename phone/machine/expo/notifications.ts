@@ -47,6 +47,13 @@ const toResponse = ({ data }: PushMessage) => ({
   },
 });
 
+/** Expo tells of a refusal also where nobody was asked yet. */
+const toStatus = ({ granted, ...state }: { granted: boolean }) => ({
+  ...state,
+  granted,
+  status: granted ? 'granted' : 'denied',
+});
+
 export function createNotifications({ app, world, permissions, startPush }: Device) {
   let pressed = startPush && toResponse(startPush);
   const checkGoogleFile = () => {
@@ -56,8 +63,8 @@ export function createNotifications({ app, world, permissions, startPush }: Devi
   return {
     modules: {
       ExpoNotificationPermissionsModule: {
-        getPermissionsAsync: () => permissions.get('notifications'),
-        requestPermissionsAsync: () => permissions.request('notifications'),
+        getPermissionsAsync: async () => toStatus(await permissions.get('notifications')),
+        requestPermissionsAsync: async () => toStatus(await permissions.request('notifications')),
       },
       NotificationsServerRegistrationModule: { getRegistrationInfoAsync: async () => null },
       ExpoPushTokenManager: {

@@ -10,6 +10,7 @@ import type { MainTabsParamList } from '#/navigation/routes';
 import { IsAdsConsentGivenAtom } from '#/states/Ads/isAdsConsentGivenAtom';
 import { MainTabBar } from './MainTabBar';
 import { TAB_STACKS } from './tabStacks';
+import { useAskForNotifications } from './useAskForNotifications';
 import { useMainTabsStartupModals } from './useMainTabsStartupModals';
 
 const Tabs = createBottomTabNavigator<MainTabsParamList>();
@@ -22,10 +23,11 @@ const COVERED = { contentVisibility: 'hidden' } as ViewStyle;
 /** What opens by itself once the tabs are there. */
 function StartupModals() {
   const isAdsConsentKnown = useAtomValue(IsAdsConsentGivenAtom) !== null;
+  const isAsked = useAskForNotifications();
   const { openWorldCupIntroSheet } = useWorldCupIntroSheet();
   const { navigateToDailyRewardsScreen } = useNavigateDailyRewardsScreen();
   useMainTabsStartupModals({
-    isAdsConsentKnown,
+    isAdsConsentKnown: isAdsConsentKnown && isAsked,
     openWorldCupIntroSheet,
     openDailyPlacementBottomSheet: navigateToDailyRewardsScreen,
   });
