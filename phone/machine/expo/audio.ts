@@ -135,6 +135,9 @@ export function createAudioPlayer({ world, timers, network }: Device) {
     setActiveForLockScreen(isActive: boolean, metadata: { title: string }) {
       world.lockScreen = isActive ? metadata : null;
     }
+    updateLockScreenMetadata(metadata: { title: string }) {
+      if (world.lockScreen) world.lockScreen = metadata;
+    }
     clearLockScreenControls() {
       world.lockScreen = null;
     }

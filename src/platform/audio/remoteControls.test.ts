@@ -14,3 +14,21 @@ test.each([
   createRemoteControls(player as any, () => {}).show(track);
   expect(player.setActiveForLockScreen.mock.calls[0][1].artworkUrl).toBe(shown);
 });
+
+test('the player stays on the lock screen from one track to the next', () => {
+  const did: string[] = [];
+  const player = {
+    addListener() {},
+    replace() {},
+    setActiveForLockScreen: () => did.push('appears'),
+    updateLockScreenMetadata: ({ title }: { title: string }) => did.push(title),
+    clearLockScreenControls: () => did.push('goes'),
+  };
+  const controls = createRemoteControls(player as any, () => {});
+  const show = (title: string) => controls.show({ url: '', title, artist: '', artwork: '', duration: 1 });
+  show('Palms');
+  show('Diver');
+  controls.hide();
+  show('Palms');
+  expect(did).toEqual(['appears', 'Diver', 'goes', 'appears']);
+});

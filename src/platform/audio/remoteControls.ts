@@ -27,16 +27,19 @@ export const createRemoteControls: CreateRemoteControls = (player, tell) => {
   skips.addListener('previousTrack', () => tell('remotePrevious', {}));
   // Closed from the recent apps, the app would stay on the lock screen.
   skips.addListener('taskRemoved', () => tell('remoteStop', {}));
+  let isShown = false;
   return {
-    show: ({ title, artist, artwork }) =>
-      player.setActiveForLockScreen(
-        true,
-        // Android makes a URL of it first, and throws when that fails.
-        { title, artist, artworkUrl: isOnTheWeb(artwork) ? artwork : undefined },
-        BUTTONS,
-      ),
+    show({ title, artist, artwork }) {
+      // Android makes a URL of it first, and throws when that fails.
+      const metadata = { title, artist, artworkUrl: isOnTheWeb(artwork) ? artwork : undefined };
+      // Shown anew, the player would leave the lock screen and a car's display for a moment.
+      if (isShown) return player.updateLockScreenMetadata(metadata);
+      player.setActiveForLockScreen(true, metadata, BUTTONS);
+      isShown = true;
+    },
     update: () => {},
     hide() {
+      isShown = false;
       player.clearLockScreenControls();
       // A headset's button would still start what the player holds.
       player.replace(null);
