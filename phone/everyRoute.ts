@@ -7,7 +7,8 @@ const FOR_OWNERS = 'ShareItemModal';
 /** Until a screen has shown what it reads. */
 const SETTLED_MS = 250;
 const PARTS = 2;
-const AT_THE_START = { screen: 'MusicFeedStack', params: { screen: 'MainMusicFeed', pop: true } };
+/** New each time: parameters that were carried out once are ignored. */
+const atTheStart = () => ({ screen: 'MusicFeedStack', params: { screen: 'MainMusicFeed', pop: true } });
 
 async function openPart(part: number, { phone, bridge, step }: Walker) {
   await phone.find('tab', 'Feed');
@@ -21,7 +22,7 @@ async function openPart(part: number, { phone, bridge, step }: Walker) {
   for (const [index, [name, place]] of Object.entries(PLACES).entries()) {
     if (index % PARTS !== part) continue;
     await open(name, place);
-    await bridge('navigate', 'MainTabs', AT_THE_START);
+    await bridge('navigate', 'MainTabs', atTheStart());
   }
   await open('ControlledUpdateForce', ['ControlledUpdateForce']);
 }
