@@ -59,7 +59,7 @@ class FileSystemDirectory extends FileSystemPath {
   }
 }
 
-export function createFiles({ storage, network }: Device) {
+export function createFiles({ storage, network, world }: Device) {
   const folders = {
     documentDirectory: `${addressOf(join(storage, 'files'))}/`,
     cacheDirectory: `${addressOf(join(storage, 'cache'))}/`,
@@ -78,7 +78,9 @@ export function createFiles({ storage, network }: Device) {
       url: string,
       to: FileSystemPath,
       options: { headers?: Record<string, string>; idempotent?: boolean } | undefined,
+      uuid?: string,
     ) {
+      if (!uuid) world.errors.push('All of Expo’s other functions wait for this download');
       if (to.exists && !options?.idempotent) {
         throw fail('ERR_DESTINATION_ALREADY_EXISTS', 'Destination already exists');
       }

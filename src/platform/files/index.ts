@@ -34,7 +34,9 @@ export const files: Files = {
     const arriving = new File(Paths.cache, `${randomUUID()}.part`);
     try {
       if (target.exists) throw new DownloadError('The file already exists', DESTINATION_EXISTS);
-      await File.downloadFileAsync(encodeStrange(url), arriving, { headers });
+      // What can't be stopped is copied on the one thread of all of Expo's modules, and sounds, haptics and others wait.
+      const { signal } = new AbortController();
+      await File.downloadFileAsync(encodeStrange(url), arriving, { headers, signal });
       target.parentDirectory.create({ intermediates: true, idempotent: true });
       await arriving.move(target);
       return to;
