@@ -296,6 +296,24 @@ test('a picture waits with its message, and is uploaded once', async () => {
   expect(uploads).toEqual([200]);
 });
 
+test('pictures go one by one, and leave room for the rest of the chat', async () => {
+  const { client } = await connect(RAVI);
+  const channel = await open(client);
+  let going = 0;
+  const together: number[] = [];
+  globalThis.fetch = async (...request) => {
+    if (!String(request[0]).endsWith('/images')) return nodeFetch(...request);
+    together.push(++going);
+    return nodeFetch(...request).finally(() => going--);
+  };
+  const attachments = ['one', 'two', 'three'].map((name) => {
+    const file = { uri: `file:///${name}.png`, name: `${name}.png`, mimeType: 'image/png' };
+    return { type: 'image', image_url: file.uri, file };
+  });
+  await channel.sendMessage({ attachments });
+  expect(together).toEqual([1, 1, 1]);
+});
+
 test.each([
   ['that takes a moment', 100, 0],
   ['also after a long time without a line', 0, 1500],

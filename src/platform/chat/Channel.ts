@@ -356,9 +356,11 @@ export class Channel implements ChatChannel {
     change: (file: ChatFile) => Promise<Partial<ChatAttachment>>,
   ): Promise<MessageDraft> {
     if (!draft.attachments?.some(({ file }) => file)) return draft;
-    const attachments = await Promise.all(
-      draft.attachments.map(async (one) => (one.file ? { ...one, ...(await change(one.file)) } : one)),
-    );
+    const attachments: ChatAttachment[] = [];
+    // One by one: Android sends five requests at a time to a service, and five pictures would hold up the whole chat.
+    for (const one of draft.attachments) {
+      attachments.push(one.file ? { ...one, ...(await change(one.file)) } : one);
+    }
     if (!this.drafts.has(id)) return draft;
     const changed = { ...draft, attachments };
     this.drafts.set(id, changed);
