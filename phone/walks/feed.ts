@@ -45,4 +45,11 @@ walk('the feed, a post, a story', { as: 'ravi@oblune.test' }, async ({ phone, br
     await phone.press('button', 'Close');
     await phone.find('tab', 'For You');
   });
+  await step('from one video to the next', async () => {
+    for (const feedPostId of [167, 164, 163, 162, 142]) {
+      await bridge('navigate', 'MusicFeedPost', { feedPostId });
+      await phone.until('its video', () => phone.videos.at(-1)?.playing);
+      await bridge('navigate', 'Profile', { profileId: 1003 });
+    }
+  });
 });

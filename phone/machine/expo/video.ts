@@ -3,6 +3,9 @@ import { SharedObject } from './objects';
 
 const LOADING_MS = 40;
 
+/** What simple phones have. A player keeps its own until it is released, also while it is paused. */
+const DECODERS = 4;
+
 type Source = string | { uri?: string } | null;
 
 /** The app steers videos, and hears no more of them than their first frame. */
@@ -15,6 +18,7 @@ export function createVideoPlayer({ world, timers, network }: Device) {
     constructor(source: Source) {
       super();
       world.videos.push(this);
+      if (world.videos.length > DECODERS) world.errors.push('No decoder is left for another video');
       this.source = typeof source === 'string' ? source : source?.uri;
       if (this.source) timers.setTimeout(() => void this.#load(this.source!), LOADING_MS);
     }

@@ -20,14 +20,11 @@ import type { FeedPostVideo } from '#/transformers/feed/types';
 /** A post's video: its poster until the list elects it. Most are passed by, so the player comes with the first play. */
 export function MusicFeedItemVideo({ video }: { video: FeedPostVideo }) {
   const { t } = useLocalization();
-  const { isActive, elect, containerRef } = useFeedVideoElection(video.url);
+  const { isActive, hasPlayer, elect, containerRef } = useFeedVideoElection(video.url);
   const [isMuted, setIsMuted] = useAtom(FeedVideoMutedAtom);
-  // The player of the last video that this row's view has played: it goes when the row takes another post.
-  const [playedUrl, setPlayedUrl] = useState<string | null>(null);
   const videoViewRef = useRef<VideoView>(null);
   // By its address, since the list reuses this view for other posts.
   const enterFullscreenOnReadyRef = useRef<string | null>(null);
-  if (isActive && playedUrl !== video.url) setPlayedUrl(video.url);
 
   // On Android that is a screen apart from the app's.
   const enterFullscreen = () => void withSystemScreen(async () => videoViewRef.current?.enterFullscreen());
@@ -54,7 +51,7 @@ export function MusicFeedItemVideo({ video }: { video: FeedPostVideo }) {
         style={styles.fill}
       >
         {video.posterUrl && <ObluneImage source={video.posterUrl} optimizedSize="sm" style={styles.fill} />}
-        {playedUrl === video.url && (
+        {hasPlayer && (
           <View pointerEvents="none" style={styles.fill}>
             <MusicFeedItemVideoPlayer
               key={video.url}
@@ -70,6 +67,8 @@ export function MusicFeedItemVideo({ video }: { video: FeedPostVideo }) {
     </View>
   );
 }
+
+const MOST_BUFFERED = 16 * 1024 * 1024;
 
 interface PlayerProps {
   url: string;
@@ -88,6 +87,8 @@ function MusicFeedItemVideoPlayer({ url, isActive, videoViewRef, onFirstFrame }:
     created.muted = isMuted;
     created.audioMixingMode = 'mixWithOthers';
     created.allowsExternalPlayback = false;
+    // Android holds up to 140 MB of a video in the app's own memory, of which a phone allows it 190.
+    created.bufferOptions = { maxBufferBytes: MOST_BUFFERED };
   });
   useEffect(() => steerVideo(player, { isPlaying: isActive, isMuted }), [player, isActive, isMuted]);
   useVideoResumed(player, isActive);

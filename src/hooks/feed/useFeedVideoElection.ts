@@ -1,9 +1,16 @@
 import { createContext, useContext, useEffect, useId, useRef, useSyncExternalStore } from 'react';
 import type { View } from 'react-native';
 
+import { createSubject } from '#/platform/observable';
 import { NOOP_FEED_VIDEO_ELECTION_STORE } from '#/states/Feed/feedVideoElection';
 
 export const FeedVideoElectionStoreContext = createContext(NOOP_FEED_VIDEO_ELECTION_STORE);
+
+/** A paused player keeps its decoder, of which phones have few, and a part of its video in memory. */
+const MOST_PLAYERS = 2;
+
+/** The videos that played last in any list, the newest first. */
+const lastPlayed = createSubject<readonly string[]>([]);
 
 /** Whether the list in which a post stands is in sight. */
 export function useIsListInSight() {
@@ -29,5 +36,12 @@ export function useFeedVideoElection(url: string) {
   );
 
   const isActive = useSyncExternalStore(store.subscribe, () => store.getActiveKey() === key);
-  return { isActive, elect: () => store.elect(key), containerRef };
+  const isKept = useSyncExternalStore(lastPlayed.subscribe, () => lastPlayed.current().includes(key));
+  useEffect(() => {
+    if (!isActive) return;
+    const others = lastPlayed.current().filter((other) => other !== key);
+    lastPlayed.set([key, ...others].slice(0, MOST_PLAYERS));
+  }, [isActive, key]);
+
+  return { isActive, hasPlayer: isActive || isKept, elect: () => store.elect(key), containerRef };
 }
