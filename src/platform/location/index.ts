@@ -11,5 +11,8 @@ export async function findPlace(): Promise<Place | null> {
     mayShowUserSettingsDialog: false,
   });
   const [place] = await reverseGeocodeAsync(coords);
-  return place ?? null;
+  if (!place) return null;
+  const { city, subregion, isoCountryCode } = place;
+  // Brazilian addresses name their city where others name a district.
+  return { city: city ?? (isoCountryCode === 'BR' ? subregion : null), isoCountryCode };
 }
