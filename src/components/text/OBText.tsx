@@ -2,6 +2,7 @@ import { StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
 
 import { Color } from '#/theme/Color';
 import { FontStyles, MAX_FONT_SIZE_MULTIPLIER, type TextVariant } from '#/theme/FontStyles';
+import { changeCase } from './changeCase';
 import { FittingText } from './FittingText';
 import { toLink } from './toLink';
 import { toLiveRegion } from './toLiveRegion';
@@ -56,6 +57,8 @@ export function OBText({
         align === 'center' && props.numberOfLines !== 1 && CENTRED_IN_BROWSERS,
         style,
       ]}
-    />
+    >
+      {changeCase(props.children, transform)}
+    </Line>
   );
 }
