@@ -99,7 +99,11 @@ export function PlayerBottomSheetHeader() {
               avatarColourMix: artist?.avatarColourMix ?? 1,
             }}
           />
-          <OBText variant="14BoldParagraph" numberOfLines={1} style={{ maxWidth: width * ARTIST_SHARE }}>
+          <OBText
+            variant="14BoldParagraph"
+            numberOfLines={1}
+            style={{ flexShrink: 1, maxWidth: width * ARTIST_SHARE }}
+          >
             {track?.artistName}
           </OBText>
         </PressableOpacity>
