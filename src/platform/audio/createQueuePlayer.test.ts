@@ -202,7 +202,7 @@ it('takes out what is to come and puts it back', () => {
   expect(device.source).toBe('c');
 });
 
-it('doesn’t claim to play what the system holds back, as during a call', () => {
+it('waits for what the system holds back, as during a call, unless that is taken back', () => {
   const { player } = setUp();
   player.replace([track('a')], { index: 0, play: true });
   sound(40);
@@ -210,13 +210,11 @@ it('doesn’t claim to play what the system holds back, as during a call', () =>
   const { play } = device as unknown as { play: () => void };
   Object.assign(device, { play() {} });
   player.play();
+  tell();
+  expect(player.state().state).toBe('buffering');
+  player.pause();
   expect(player.state().state).toBe('paused');
-  // Another press takes it back, and the next one asks again.
-  const pause = jest.spyOn(device as unknown as { pause(): void }, 'pause');
   player.play();
-  expect(pause).toHaveBeenCalledTimes(1);
-  player.play();
-  expect(pause).toHaveBeenCalledTimes(1);
   // The call is over.
   play();
   tell();

@@ -38,7 +38,7 @@ export function createQueuePlayer<Track extends QueueTrack>(): QueuePlayer<Track
   /** Whether the player was given the active track. */
   let isOpen = false;
   let hasSounded = false;
-  /** "Play" was pressed during a call: Android starts the player afterwards, unless that is taken back. */
+  /** "Play" was pressed during a call: Android starts the player afterwards. */
   let isHeldBack = false;
   /** How many seeks the player is still carrying out. */
   let seeks = 0;
@@ -86,8 +86,10 @@ export function createQueuePlayer<Track extends QueueTrack>(): QueuePlayer<Track
   };
 
   const isReady = () => player !== null && isOpen && player.isLoaded && !player.isBuffering;
-  const refresh = () =>
-    settle({ state: readState({ hasTrack: queue.index >= 0, isWanted, isReady: isReady(), hasSounded }) });
+  const refresh = () => {
+    const facts = { hasTrack: queue.index >= 0, isWanted, isReady: !isHeldBack && isReady(), hasSounded };
+    settle({ state: readState(facts) });
+  };
 
   const start = (from: AudioPlayer) => {
     lastHeardAt = Date.now();
@@ -164,8 +166,8 @@ export function createQueuePlayer<Track extends QueueTrack>(): QueuePlayer<Track
         return;
       }
       // The system pauses for a phone call, and its own controls act on the player directly.
-      isWanted = !player.paused;
-      isHeldBack &&= !isWanted;
+      isHeldBack &&= player.paused;
+      isWanted = isHeldBack || !player.paused;
       hasSounded ||= isWanted;
       refresh();
     }
@@ -208,7 +210,6 @@ export function createQueuePlayer<Track extends QueueTrack>(): QueuePlayer<Track
 
   const play = () => {
     if (!player || queue.index < 0) return;
-    if (isHeldBack) return pause();
     isWanted = true;
     silentSince = 0;
     if (progress.duration > 0 && progress.position >= progress.duration - END_TOLERANCE) {
@@ -219,7 +220,6 @@ export function createQueuePlayer<Track extends QueueTrack>(): QueuePlayer<Track
     if (!isOpen || report.state === 'error') return open();
     if (player.paused) start(player);
     isHeldBack = isReady() && player.paused;
-    isWanted = !isHeldBack;
     refresh();
   };
 
