@@ -5,9 +5,12 @@ import { setAudioMode } from './audioMode';
 import { startPlayer } from './startPlayer';
 import type { Sound, SoundOptions } from './types';
 
-/** A sound for a moment in a screen, loaded at once. Unlike the queue it waits while the app is away. */
-export function createSound(url: string, { loop = false, onEnd }: SoundOptions = {}): Sound {
-  const player = createAudioPlayer(url);
+/**
+ * A sound for a moment in a screen, loaded at once: an address, or a file that ships with the app. Unlike the queue it
+ * waits while the app is away.
+ */
+export function createSound(source: string | number, { loop = false, onEnd }: SoundOptions = {}): Sound {
+  const player = createAudioPlayer(source);
   player.loop = loop;
 
   /** Settles the pending start. */
@@ -15,26 +18,28 @@ export function createSound(url: string, { loop = false, onEnd }: SoundOptions =
   /** A sound that failed to load doesn't report that again when it is played. */
   let failure: Error | null = null;
   let isOver = false;
-  /** Whether it plays, or will once it has loaded. */
-  let isWanted = false;
   let isHeldBack = false;
 
   const reports = player.addListener('playbackStatusUpdate', ({ error, didJustFinish }) => {
     if (error) {
       failure = new Error(error);
-      isWanted = false;
       settle(failure);
     } else if (!didJustFinish) {
-      if (!player.isLoaded || player.isBuffering) return;
-      isWanted = isHeldBack || !player.paused;
-      if (!player.paused) settle();
+      if (!player.isLoaded || player.isBuffering || player.paused) return;
+      settle();
+      // It has loaded only now, or a call is over that had silenced it.
+      if (appState.current() !== 'active') holdBack();
     } else if (!isOver) {
       isOver = true;
-      isWanted = false;
       settle();
       onEnd?.();
     }
   });
+
+  const holdBack = () => {
+    isHeldBack = true;
+    player.pause();
+  };
 
   const start = () => {
     isHeldBack = true;
@@ -49,14 +54,10 @@ export function createSound(url: string, { loop = false, onEnd }: SoundOptions =
   const stopFollowing = appState.subscribe((state) => {
     if (state === 'active') {
       if (isHeldBack) start();
-    } else if (isWanted) {
-      isHeldBack = true;
-      player.pause();
-    }
+    } else if (!player.paused) holdBack();
   });
 
   const pause = () => {
-    isWanted = false;
     isHeldBack = false;
     player.pause();
     settle();
@@ -71,7 +72,6 @@ export function createSound(url: string, { loop = false, onEnd }: SoundOptions =
         // On Android a finished sound stays at its end.
         if (isOver) void player.seekTo(0);
         isOver = false;
-        isWanted = true;
         start();
       }),
     pause,

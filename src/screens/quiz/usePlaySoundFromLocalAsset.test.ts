@@ -10,7 +10,6 @@ const mockSound = {
   remove: jest.fn(),
 };
 jest.mock('#/platform/audio', () => ({ createSound: () => mockSound }));
-jest.mock('expo-asset', () => ({ Asset: { fromModule: () => ({ uri: 'a.mp3' }) } }));
 
 beforeEach(() => {
   jest.useFakeTimers();
