@@ -119,6 +119,8 @@ export interface World {
   /** Seconds that each track lasts. */
   trackLength: number;
   lockScreen?: { title: string } | null;
+  /** Another app's, which this one silences for a while or for good. */
+  otherMusic?: 'plays' | 'waits' | 'stopped';
   /** What the app told the outside services' own libraries. */
   reported: { to: string; call: string; args: any[] }[];
   hasSplash: boolean;

@@ -61,5 +61,21 @@ walk(
       await phone.setAppState('active');
       await hear(DIVER);
     });
+    await step('another app’s music goes on after a preview, but not after ours', async () => {
+      const [player] = phone.players;
+      const pressPreview = () => void bridge('playPreview', player!.source);
+      const expectOther = (state: typeof phone.otherMusic) =>
+        phone.until(`the other music: ${state}`, () => phone.otherMusic === state);
+      pressPreview();
+      await phone.until('silence', () => sounding().length === 0);
+      phone.otherMusic = 'plays';
+      pressPreview();
+      await expectOther('waits');
+      pressPreview();
+      await expectOther('plays');
+      // On the lock screen.
+      player!.play();
+      await expectOther('stopped');
+    });
   },
 );

@@ -9,8 +9,22 @@ const LOADING_MS = 40;
 type State = 'idle' | 'buffering' | 'ready' | 'ended';
 
 /** Emits the events of ExoPlayer and expo-audio, in their order. */
-export function createAudioPlayer({ world, timers, network }: Device) {
-  return class AudioPlayer extends SharedObject {
+export function createAudio({ world, timers, network }: Device) {
+  let mode = '';
+  /** The mode in which the sound was taken from other apps. */
+  let held = '';
+  /** Whatever changes, Android gives the sound back before it takes it anew. */
+  function shareSound() {
+    const wanted = world.players.some(({ playing }) => playing) ? mode : '';
+    if (wanted === held) return;
+    held = wanted;
+    if (world.otherMusic === 'waits') world.otherMusic = 'plays';
+    if (wanted && world.otherMusic === 'plays') {
+      world.otherMusic = wanted === 'doNotMixPersistent' ? 'stopped' : 'waits';
+    }
+  }
+
+  class AudioPlayer extends SharedObject {
     id = randomUUID();
     source?: string;
     loop = false;
@@ -68,6 +82,7 @@ export function createAudioPlayer({ world, timers, network }: Device) {
       };
     }
     #tell(extra?: object) {
+      shareSound();
       const status = { ...this.currentStatus, ...extra };
       later(() => this.emit('playbackStatusUpdate', status));
     }
@@ -146,7 +161,14 @@ export function createAudioPlayer({ world, timers, network }: Device) {
       this.#wantsToPlay = false;
       timers.clearInterval(this.#timer);
       world.players = world.players.filter((one) => one !== this);
+      shareSound();
       super.release();
     }
+  }
+
+  const setAudioModeAsync = async ({ interruptionMode }: { interruptionMode: string }) => {
+    mode = interruptionMode;
+    shareSound();
   };
+  return { modules: { ExpoAudio: { setAudioModeAsync } }, classes: { AudioPlayer } };
 }

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 
 import type { Device } from '../Device';
-import { createAudioPlayer } from './audio';
+import { createAudio } from './audio';
 import { createFetch } from './fetch';
 import { createFiles } from './files';
 import { createGuard } from './guard';
@@ -28,6 +28,7 @@ const nameView = (module: string, { ownName, name }: Outline['views'][number], i
 /** Puts Expo's native side among the script's globals: the outline from the packages, the behaviour from here. */
 export function installExpo(device: Device) {
   const { script, log, world } = device;
+  const audio = createAudio(device);
   const media = createMedia(device);
   const files = createFiles(device);
   const notifications = createNotifications(device);
@@ -36,12 +37,13 @@ export function installExpo(device: Device) {
   const behaviour: Record<string, Given> = {
     ...system.modules,
     ...notifications.modules,
+    ...audio.modules,
     ...media.modules,
     ...files.modules,
   };
   const classes: Record<string, any> = {
-    AudioPlayer: createAudioPlayer(device),
     VideoPlayer: createVideoPlayer(device),
+    ...audio.classes,
     ...createFetch(device),
     ...files.classes,
     ...media.classes,

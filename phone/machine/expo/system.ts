@@ -174,7 +174,6 @@ export function createSystem(device: Device) {
         selectionAsync: async () => {},
         performHapticsAsync: async () => {},
       },
-      ExpoAudio: { setAudioModeAsync: async () => {} },
       ExpoImage: { prefetch: async () => true },
       ExponentAccelerometer: { setUpdateInterval() {}, isAvailableAsync: async () => true },
       ExpoAsset: { downloadAsync: async (uri: string) => uri },

@@ -168,6 +168,8 @@ export function createQueuePlayer<Track extends QueueTrack>(): QueuePlayer<Track
       // The system pauses for a phone call, and its own controls act on the player directly.
       isHeldBack &&= player.paused;
       isWanted = isHeldBack || !player.paused;
+      // Started from the lock screen, it may still have the mode of a sound.
+      if (isWanted) setAudioMode(true);
       hasSounded ||= isWanted;
       refresh();
     }
