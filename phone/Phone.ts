@@ -14,7 +14,7 @@ interface Player {
   /** As the system or the lock screen does it. */
   play(): void;
   pause(): void;
-  emit(button: 'nextTrack' | 'previousTrack'): void;
+  emit(event: 'nextTrack' | 'previousTrack' | 'taskRemoved'): void;
 }
 
 /** Something from the gallery or the camera. */

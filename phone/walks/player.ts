@@ -77,5 +77,9 @@ walk(
       player!.play();
       await expectOther('stopped');
     });
+    await step('closed from the recent apps, it leaves the lock screen', async () => {
+      phone.players[0]!.emit('taskRemoved');
+      await phone.until('silence', () => sounding().length === 0 && phone.lockScreen === null);
+    });
   },
 );
