@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { Image } from 'expo-image';
 
 import { DEFAULT_IMAGE_CACHING } from '#/components/images/ObluneImage';
-import { OBLUNE_IMAGE_WIDTH_MULTIPLIER, optimizeImageUrl } from '#/components/images/optimizeImageUrl';
+import { OBLUNE_IMAGE_WIDTH_MULTIPLIER, optimizeImageUrl } from '#/core/optimizeImageUrl';
 import { currentSession, isCurrentSession } from '#/core/session/currentSession';
 import { useActivateProfileProductBlast } from '#/hooks/credits/useActivateProduct';
 import { useLocalization } from '#/hooks/localization/useLocalization';

@@ -3,9 +3,9 @@ import type { ReactNode } from 'react';
 import { StyleSheet, type DimensionValue, type ImageStyle, type StyleProp } from 'react-native';
 
 import { LoggerService } from '#/core/logger/LoggerService';
+import { OBLUNE_IMAGE_WIDTH_MULTIPLIER, optimizeImageUrl } from '#/core/optimizeImageUrl';
 import { frame } from '#/platform/frame';
 import { Color } from '#/theme/Color';
-import { OBLUNE_IMAGE_WIDTH_MULTIPLIER, optimizeImageUrl } from './optimizeImageUrl';
 import { Picture } from './Picture';
 import { usePictureFailure } from './usePictureFailure';
 

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 
-import { IMAGE_WIDTHS, optimizeImageUrl } from './optimizeImageUrl';
+import { IMAGE_WIDTHS, optimizeImageUrl } from '#/core/optimizeImageUrl';
 import { DEFAULT_IMAGE_CACHING } from './ObluneImage';
 
 /** Fetches a picture ahead at every width, for callers that can't tell which one will be shown. */

@@ -11,8 +11,8 @@ import {
 } from '#/api/oblune/graphql/generated';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { DEFAULT_IMAGE_CACHING } from '#/components/images/ObluneImage';
-import { OBLUNE_IMAGE_WIDTH_MULTIPLIER, optimizeImageUrl } from '#/components/images/optimizeImageUrl';
 import { LoggerService } from '#/core/logger/LoggerService';
+import { OBLUNE_IMAGE_WIDTH_MULTIPLIER, optimizeImageUrl } from '#/core/optimizeImageUrl';
 import { queryClient } from '#/core/query/queryClient';
 import { InvalidateQueryKeys } from '#/core/query/queryKeys';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
