@@ -72,6 +72,7 @@ jest.mock('#/platform/files', () => ({
     localAddress: async (file: string) => `phone:${file}`,
   },
 }));
+jest.mock('#/core/optimizeImageUrl', () => ({ optimizeImageUrl: ({ uri }: { uri: string }) => uri }));
 jest.mock('#/hooks/player/getItems', () => ({ getItems: jest.fn() }));
 jest.mock('#/hooks/collectables/useGetItem', () => ({
   useLazyGetItemById: () => ({ getItemById: () => new Promise(() => {}) }),

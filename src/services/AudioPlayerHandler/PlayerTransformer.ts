@@ -1,3 +1,4 @@
+import { optimizeImageUrl } from '#/core/optimizeImageUrl';
 import type { QueueTrack } from '#/platform/audio';
 import { isPlayableGridItem, type PlayableItem } from '#/states/Player/playlistItems';
 import { isReadable } from '#/transformers/formatting/moments';
@@ -18,6 +19,8 @@ export interface AudioPlayerTrack extends QueueTrack {
 }
 
 const HLS_EXTENSION = '.m3u8';
+/** In pixels. Android keeps the whole cover in memory, as wide as it comes. */
+const COVER_WIDTH = 768;
 
 export const PlayerTransformer = {
   HLS_EXTENSION,
@@ -35,7 +38,9 @@ export const PlayerTransformer = {
       state: playable.state,
       title: playable.name,
       artist: playable.artistName,
-      artwork: playable.artwork,
+      get artwork() {
+        return optimizeImageUrl({ uri: playable.artwork, w: COVER_WIDTH });
+      },
       // The first date that a run formats is slow, and the sound doesn't need it.
       get date() {
         // A context restored from storage holds it as a string.
