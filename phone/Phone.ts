@@ -89,7 +89,7 @@ export interface World {
   openLink(url: string): void;
   /**
    * Android begins the app's screen anew while its script runs on: for each shortcut, and after it was closed while
-   * music played. The old one may end only then.
+   * music played.
    */
   openAnew(link: string): Promise<void>;
   /** Arrives while the app is in front. */

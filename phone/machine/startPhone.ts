@@ -123,10 +123,12 @@ export async function startPhone({
     crash(error.message, error.stack);
   }
 
+  let rootTag = 1;
   world.openAnew = async (link) => {
     device.startLink = link;
-    callScript('AppRegistry').runApplication!('main', { rootTag: 11, initialProps: {}, fabric: true });
-    script.RN$stopSurface(1);
+    script.RN$stopSurface(rootTag);
+    rootTag += 10;
+    callScript('AppRegistry').runApplication!('main', { rootTag, initialProps: {}, fabric: true });
     await timers.wait(50);
   };
 

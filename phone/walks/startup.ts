@@ -18,11 +18,15 @@ walk('starts on a full phone', { as: LISTENER, isFull: true }, async ({ phone })
   await phone.find('tab', 'Feed');
 });
 
-walk('opens a shortcut while it runs', { as: LISTENER }, async ({ phone }) => {
+walk('opens shortcuts and links while its script runs on', { as: LISTENER }, async ({ phone }) => {
   await phone.find('tab', 'Feed');
   await phone.wait(1500);
   await phone.openAnew('oblune://shortcut/notification-preferences');
   await phone.find('switch', 'New DMs');
+  await phone.openAnew('oblune://profile?deep_link_sub3=1002');
+  await phone.find('heading', '=ines');
+  phone.openLink('oblune://profile?deep_link_sub3=1003');
+  await phone.until('the next profile', () => phone.all('heading', '=ines').length === 0);
 });
 
 walk('opens what links name', { as: LISTENER }, async ({ phone }) => {

@@ -15,14 +15,6 @@ import { CurrentRouteNameAtom } from '#/states/Navigation/navigationAtoms';
 const theme = getAppTheme();
 let isSameScreen = rememberPlace();
 
-/** When a shortcut opens the app anew, the old screens may go only after the new ones have come. */
-function keepNewest(container: typeof AppNavigationRef.current) {
-  AppNavigationRef.current = container;
-  return () => {
-    if (AppNavigationRef.current === container) AppNavigationRef.current = null;
-  };
-}
-
 testBridge.expose('navigate', async (name: RouteName, params?: object) => {
   // The first screen is seen a moment before it can be left.
   if (!AppNavigationRef.isReady()) {
@@ -45,7 +37,7 @@ export function AppNavigationContainer({ children }: PropsWithChildren) {
 
   return (
     <NavigationContainer
-      ref={keepNewest}
+      ref={AppNavigationRef}
       theme={theme}
       documentTitle={{ formatter: (options) => options?.title ?? 'Oblune' }}
       onReady={() => void startViewTracking(AppNavigationRef)}
