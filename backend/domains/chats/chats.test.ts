@@ -296,22 +296,25 @@ test('a picture waits with its message, and is uploaded once', async () => {
   expect(uploads).toEqual([200]);
 });
 
-test('pictures go one by one, and leave room for the rest of the chat', async () => {
+test('pictures go one by one, from all chats, and each once', async () => {
   const { client } = await connect(RAVI);
-  const channel = await open(client);
+  const rooms = [await open(client), await open(client, 'community-channel-night-bus', 'community')];
   let going = 0;
   const together: number[] = [];
   globalThis.fetch = async (...request) => {
     if (!String(request[0]).endsWith('/images')) return nodeFetch(...request);
     together.push(++going);
-    return nodeFetch(...request).finally(() => going--);
+    const answer = await nodeFetch(...request).finally(() => going--);
+    return together.length === 3 ? new Response('<h1>Too large</h1>', { status: 413 }) : answer;
   };
-  const attachments = ['one', 'two', 'three'].map((name) => {
+  const attachments = ['one', 'two'].map((name) => {
     const file = { uri: `file:///${name}.png`, name: `${name}.png`, mimeType: 'image/png' };
     return { type: 'image', image_url: file.uri, file };
   });
-  await channel.sendMessage({ attachments });
-  expect(together).toEqual([1, 1, 1]);
+  const sent = await Promise.allSettled(rooms.map((channel) => channel.sendMessage({ attachments })));
+  const failed = rooms[sent.findIndex(({ status }) => status === 'rejected')]!;
+  await failed.retryMessage(failed.state.messages.at(-1)!.id);
+  expect(together).toEqual([1, 1, 1, 1, 1]);
 });
 
 test.each([

@@ -356,16 +356,19 @@ export class Channel implements ChatChannel {
     change: (file: ChatFile) => Promise<Partial<ChatAttachment>>,
   ): Promise<MessageDraft> {
     if (!draft.attachments?.some(({ file }) => file)) return draft;
-    const attachments: ChatAttachment[] = [];
-    // One by one: Android sends five requests at a time to a service, and five pictures would hold up the whole chat.
+    let changed = draft;
+    // One after the other, so that on a slow line the first ones have arrived when it breaks.
     for (const one of draft.attachments) {
-      attachments.push(one.file ? { ...one, ...(await change(one.file)) } : one);
+      if (!one.file) continue;
+      const next = { ...one, ...(await change(one.file)) };
+      if (!this.drafts.has(id)) return draft;
+      const attachments = changed.attachments!.map((other) => (other === one ? next : other));
+      changed = { ...changed, attachments };
+      this.drafts.set(id, changed);
+      // Each picture goes out once, however often its message is tried, and also when the app is closed meanwhile.
+      if (!next.file) this.save(id);
     }
-    if (!this.drafts.has(id)) return draft;
-    const changed = { ...draft, attachments };
-    this.drafts.set(id, changed);
-    this.set(changeMessage(this.state, id, { attachments }));
-    // Each picture goes out once, however often its message is tried.
+    this.set(changeMessage(this.state, id, { attachments: changed.attachments }));
     this.save(id);
     return changed;
   }

@@ -1,3 +1,5 @@
+import { Mutex } from 'async-mutex';
+
 import { createListeners } from '#/platform/observable';
 import { askUntilAnswered } from '#/utils/askUntilAnswered';
 import { inTime } from '#/utils/inTime';
@@ -131,13 +133,19 @@ export function createSession(
     }
   }
 
+  /** Android sends five requests at a time to a service: the pictures of several messages would hold up all chats. */
+  const uploads = new Mutex();
+
   /** Null once nobody wants an answer any more. */
-  const callUntilAnswered = <Answer>(isWanted: () => boolean, ...request: Parameters<typeof call>) =>
-    askUntilAnswered(
-      async () => (isWanted() ? call<Answer>(...request) : null),
+  const callUntilAnswered = <Answer>(isWanted: () => boolean, ...request: Parameters<typeof call>) => {
+    const ask = async () => (isWanted() ? call<Answer>(...request) : null);
+    const isUpload = request[2] instanceof FormData;
+    return askUntilAnswered(
+      () => (isUpload ? uploads.runExclusive(ask) : ask()),
       (error) => !(error instanceof ChatError || ending.signal.aborted),
       (triedBefore) => sleepers.next(reconnectPause(triedBefore)),
     );
+  };
 
   function receive(received: ServiceEvent) {
     const event = received.message ? { ...received, message: cleanMessage(received.message) } : received;
