@@ -11,6 +11,8 @@ export interface Start {
   isOffline?: boolean;
   /** There is no room left for what the app wants to keep. */
   isFull?: boolean;
+  /** Android needed room, and has emptied the app's cache. */
+  isCleared?: boolean;
   /** The system's settings have animations switched off. */
   isStill?: boolean;
   /** An update has been downloaded, which starts when the app is left. */

@@ -7,6 +7,7 @@ import { readMemory, writeMemory } from './memory';
 import { request } from './request';
 import type { Message, Order } from './runInProcess';
 import { startPhone, type RunningPhone } from './startPhone';
+import { clearCache } from './storage';
 
 const PASSWORD = 'oblune-demo';
 const SESSION_KEY = 'session-tokens';
@@ -102,6 +103,7 @@ async function show(
 async function carryOut({ app, origin, start, storage, walk, screen }: Order): Promise<Message> {
   const action = walk && (await readWalks(walk.file))[walk.index]!.runs[walk.run]!.action;
   const memory = readMemory(storage);
+  if (start.isCleared) clearCache(storage);
   // Nothing opens by itself in front of a walk that is about something else.
   await ask(`${origin}/control/flags`, { app_dailyRewardsEnabled: false });
   if (start.as) memory.secrets.set(SESSION_KEY, await openSession(origin, start.as));

@@ -64,3 +64,25 @@ walk('the chats, a conversation, a request', { as: 'ravi@oblune.test' }, async (
     await phone.find('link', 'Oskar Brandt');
   });
 });
+
+walk('a photo that the phone has cleared', { as: 'ravi@oblune.test' }, async ({ phone, step }) => {
+  await step('it waits for a connection', async () => {
+    await phone.press('tab', /^Chats/);
+    await phone.wait(4000);
+    await phone.press('button', 'Continue');
+    await phone.press('button', /^Ines Aguiar/);
+    await phone.find('textbox', 'Say something...');
+    phone.setOnline(false);
+    await phone.press('button', 'Send photos');
+    await phone.see('Waiting to be sent');
+  });
+}).again({ isCleared: true }, async ({ phone, step }) => {
+  await step('it isn’t sent, and can be deleted', async () => {
+    await phone.press('tab', /^Chats/);
+    await phone.press('button', /^Ines Aguiar/);
+    await phone.see('Not sent');
+    await phone.press('article', /Photo/, { hold: 700 });
+    await phone.press('button', 'Delete');
+    await phone.until('it gone', () => !phone.texts().includes('Not sent'));
+  });
+});

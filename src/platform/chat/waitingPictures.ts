@@ -1,4 +1,7 @@
-/** Pictures of messages that the service doesn't have yet. A picked one lies in the app's own cache, and stays there. */
+/**
+ * Pictures of messages that the service doesn't have yet. Picked ones lie in the app's own cache, and stay there
+ * unless Android needs the room.
+ */
 export const waitingPictures = {
   /** The address at which its owner finds it after a restart as well. */
   keep: async (uri: string, _owner: string) => uri,

@@ -52,9 +52,12 @@ export const files: Files = {
     return file.uri;
   },
   async appendTo(form, field, { uri, mimeType, name = Paths.basename(uri) }) {
+    const file = new File(uri);
+    // Android clears the cache, in which picked pictures lie.
+    if (!file.exists) throw new Error('There is no such file');
     // XMLHttpRequest reads the file by its address, and would stumble over a function; `fetch` wants the bytes.
     const part = { uri, type: mimeType, name };
-    Object.defineProperty(part, 'bytes', { value: () => new File(uri).bytes() });
+    Object.defineProperty(part, 'bytes', { value: () => file.bytes() });
     form.append(field, part as unknown as Blob);
   },
   saveToGallery: async (uri) => void (await Asset.create(uri)),
