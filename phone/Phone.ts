@@ -24,6 +24,8 @@ export interface Picked {
   width?: number;
   height?: number;
   seconds?: number;
+  /** It lies in a cloud, or is broken. */
+  isUnreadable?: boolean;
 }
 
 export interface PushMessage {

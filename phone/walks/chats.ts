@@ -23,9 +23,11 @@ walk('the chats, a conversation, a request', { as: 'ravi@oblune.test' }, async (
     await phone.see('Sent');
   });
   await step('two photos are sent', async () => {
-    phone.answers.pictures = [{}, { mimeType: 'image/heic' }];
+    phone.answers.pictures = [{}, { isUnreadable: true }, { mimeType: 'image/heic' }];
     await phone.press('button', 'Send photos');
     await phone.find('button', 'Photo 2 of 2');
+    await phone.see('Some photos can’t be read, and were not sent');
+    phone.errors.length = 0;
     await phone.until('them sent', () => !phone.texts().includes('Waiting to be sent'));
   });
   await step('a message’s menu, and the system’s back', async () => {

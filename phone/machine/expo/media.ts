@@ -25,7 +25,11 @@ export function createMedia({ storage, world, permissions, tree, timers, cover }
       .forEach((family) => timers.setTimeout(() => openCamera(family), OPENING_MS)),
   );
 
-  function toAsset({ type, mimeType, width = SIDE, height = SIDE, seconds = 10 }: Picked, index: number) {
+  function toAsset(
+    { type, mimeType, width = SIDE, height = SIDE, seconds = 10, isUnreadable }: Picked,
+    index: number,
+  ) {
+    if (isUnreadable) return { type: 'image', uri: '' };
     const isVideo = type === 'video';
     return {
       // Only what lies there has been compressed; type and size are the original's.

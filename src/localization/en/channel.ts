@@ -96,6 +96,7 @@ export const channel = {
   },
   error: {
     uploadPhotos: 'Failed to send photos',
+    unreadPhotos: 'Some photos can’t be read, and were not sent',
   },
   externalChatWarning: {
     title: 'Keep it on OBLUNE.',

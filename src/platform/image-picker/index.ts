@@ -19,11 +19,10 @@ const PNG = 'image/png';
 const HIGHEST_QUALITY = 0.99;
 
 /** Type and size are told of the original; what lies at the address was compressed to a PNG or a JPEG. */
-const toImage = async ({ uri, mimeType }: ImagePickerAsset): Promise<PickedImage> => ({
-  uri,
-  mimeType: mimeType === PNG ? PNG : JPEG,
-  sizeBytes: await files.size(uri),
-});
+async function toImage({ uri, mimeType }: ImagePickerAsset): Promise<PickedImage> {
+  if (!uri) throw new Error('The picture can’t be read');
+  return { uri, mimeType: mimeType === PNG ? PNG : JPEG, sizeBytes: await files.size(uri) };
+}
 
 /** The system's cropper keeps a PNG as it is, however large, but its base64 copy is always a JPEG. */
 async function toJpeg(asset: ImagePickerAsset): Promise<ImagePickerAsset> {

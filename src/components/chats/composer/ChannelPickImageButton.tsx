@@ -19,27 +19,34 @@ export function ChannelPickImageButton({ style }: { style?: StyleProp<ViewStyle>
   const { t } = useLocalization();
   const { showToast } = useToast();
 
-  const fail = (error: Error) => {
+  const fail = (error: unknown, title = t('channel.error.uploadPhotos')) => {
     LoggerService.error('Error uploading images', { error });
     showToast({
       key: 'chat-photos-error',
-      title: error.message || t('channel.error.uploadPhotos'),
+      title,
       autodismiss: true,
       leading: CommonErrorsToast.Leading,
     });
   };
 
-  const send = async () => {
-    const photos = await imagePicker.pickImages({ limit: MOST_PHOTOS, quality: QUALITY });
-    if (photos.length === 0) return;
-    const attach = ({ uri, mimeType }: PickedImage) => ({
+  const attachReadable = async (photos: Promise<PickedImage>[]) => {
+    const outcomes = await Promise.allSettled(photos);
+    const unread = outcomes.find((outcome) => outcome.status === 'rejected');
+    const read = outcomes.flatMap((outcome) => (outcome.status === 'fulfilled' ? [outcome.value] : []));
+    if (read.length === 0) throw unread?.reason;
+    if (unread) fail(unread.reason, t('channel.error.unreadPhotos'));
+    return read.map(({ uri, mimeType }) => ({
       image_url: uri,
       type: 'image',
       mime_type: mimeType,
       is_quick_message: false,
       file: { uri, mimeType },
-    });
-    await composer.sendPictures(Promise.all(photos).then((all) => all.map(attach)));
+    }));
+  };
+
+  const send = async () => {
+    const photos = await imagePicker.pickImages({ limit: MOST_PHOTOS, quality: QUALITY });
+    if (photos.length > 0) await composer.sendPictures(attachReadable(photos));
   };
 
   return (
@@ -47,7 +54,7 @@ export function ChannelPickImageButton({ style }: { style?: StyleProp<ViewStyle>
       haptic="soft"
       accessibilityLabel={t('labels.sendPhotos')}
       hitSlop={8}
-      onPress={() => void send().catch(fail)}
+      onPress={() => void send().catch((error) => fail(error))}
       style={[styles.button, style]}
     >
       <PhotosIcon />
