@@ -13,8 +13,9 @@ export const secureStore: SecureStore = {
     return known.get(key) ?? null;
   },
   setItem(key, value) {
-    SecureStorage.setItem(key, value);
+    // A refresh has ended the old tokens: where the phone can't keep the new ones, they hold as long as the app runs.
     known.set(key, value);
+    SecureStorage.setItem(key, value);
   },
   deleteItem(key) {
     // On a full phone it fails, but is gone as long as the app runs.
