@@ -87,11 +87,14 @@ const waitingRoom: ChatOptions['waitingRoom'] = {
 
 async function connect(
   id: string,
-  { beforeSendMessage = () => true }: { beforeSendMessage?: SendGate } = {},
+  {
+    beforeSendMessage = () => true,
+    timeoutMs = 1000,
+  }: { beforeSendMessage?: SendGate; timeoutMs?: number } = {},
 ) {
   const client = createChatClient({
     url: `${backend.origin}/chat`,
-    timeoutMs: 1000,
+    timeoutMs,
     beforeSendMessage,
     createId: randomUUID,
     waitingRoom,
@@ -316,6 +319,19 @@ test('pictures go one by one, from all chats, and each once', async () => {
   await failed.retryMessage(failed.state.messages.at(-1)!.id);
   expect(together).toEqual([1, 1, 1, 1, 1]);
 });
+
+test('a picture arrives on a slow line, where it takes longer than any request may', async () => {
+  const { client } = await connect(RAVI, { timeoutMs: 150 });
+  const channel = await open(client);
+  globalThis.fetch = async (...request) => {
+    if (!String(request[0]).endsWith('/images')) return nodeFetch(...request);
+    await new Promise((resolve) => setTimeout(resolve, 1000));
+    return nodeFetch(...request);
+  };
+  const file = { uri: 'file:///picked.png', name: 'x.png', mimeType: 'image/png' };
+  await channel.sendMessage({ attachments: [{ type: 'image', image_url: file.uri, file }] });
+  expect(channel.state.messages.at(-1)!.status).toBe('received');
+}, 15_000);
 
 test.each([
   ['that takes a moment', 100, 0],

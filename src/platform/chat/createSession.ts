@@ -92,7 +92,12 @@ export function createSession(
     token = null;
   };
 
-  async function call<Answer>(method: string, path: string, body?: object): Promise<Answer> {
+  async function call<Answer>(
+    method: string,
+    path: string,
+    body?: object,
+    patienceMs = timeoutMs,
+  ): Promise<Answer> {
     for (let tries = 1; ; tries++) {
       checkOpen();
       const used = await getToken();
@@ -115,7 +120,6 @@ export function createSession(
         });
         return { answer: response, said: content };
       };
-      const patienceMs = timeoutMs * (isForm ? UPLOAD_FACTOR : 1);
       const { answer, said } = await inTime(patienceMs, request, ending.signal);
       const { status, ok } = answer;
       if (status === 401 && tries < MOST_TOKENS) {
@@ -137,9 +141,23 @@ export function createSession(
   const uploads = new Mutex();
 
   /** Null once nobody wants an answer any more. */
-  const callUntilAnswered = <Answer>(isWanted: () => boolean, ...request: Parameters<typeof call>) => {
-    const ask = async () => (isWanted() ? call<Answer>(...request) : null);
-    const isUpload = request[2] instanceof FormData;
+  const callUntilAnswered = <Answer>(
+    isWanted: () => boolean,
+    method: string,
+    path: string,
+    body?: object,
+  ) => {
+    const isUpload = body instanceof FormData;
+    let patienceMs = timeoutMs * (isUpload ? UPLOAD_FACTOR : 1);
+    const ask = async () => {
+      if (!isWanted()) return null;
+      const startedAt = Date.now();
+      return call<Answer>(method, path, body, patienceMs).catch((error) => {
+        // On a slow line, a picture would begin anew for ever.
+        if (isUpload && Date.now() - startedAt >= patienceMs) patienceMs *= 2;
+        throw error;
+      });
+    };
     return askUntilAnswered(
       () => (isUpload ? uploads.runExclusive(ask) : ask()),
       (error) => !(error instanceof ChatError || ending.signal.aborted),
