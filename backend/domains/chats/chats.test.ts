@@ -320,6 +320,28 @@ test('pictures go one by one, from all chats, and each once', async () => {
   expect(together).toEqual([1, 1, 1, 1, 1]);
 });
 
+test('a picture that is taken back on its way makes room for the next one', async () => {
+  const { client } = await connect(RAVI);
+  const channel = await open(client);
+  let uploads = 0;
+  globalThis.fetch = async (...request) => {
+    if (String(request[0]).endsWith('/images') && ++uploads === 1) {
+      await new Promise((resolve) => request[1]!.signal!.addEventListener('abort', resolve));
+      throw new TypeError('Network request failed');
+    }
+    return nodeFetch(...request);
+  };
+  const file = { uri: 'file:///picked.png', name: 'x.png', mimeType: 'image/png' };
+  const draft = { attachments: [{ type: 'image', image_url: file.uri, file }] };
+  const wrong = channel.sendMessage(draft);
+  await until(() => uploads === 1);
+  await channel.deleteMessage(channel.state.messages.at(-1)!.id);
+  const right = channel.sendMessage(draft);
+  await until(() => uploads === 2);
+  await Promise.all([wrong, right]);
+  expect(channel.state.messages.at(-1)!.status).toBe('received');
+});
+
 test('a picture arrives on a slow line, where it takes longer than any request may', async () => {
   const { client } = await connect(RAVI, { timeoutMs: 150 });
   const channel = await open(client);

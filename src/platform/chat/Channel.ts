@@ -345,7 +345,7 @@ export class Channel implements ChatChannel {
   private async upload(file: ChatFile, isWanted: () => boolean) {
     const form = new FormData();
     await this.session.appendFile(form, 'file', file);
-    const answer = await this.session.callUntilAnswered<{ file: string }>(isWanted, 'POST', '/images', form);
+    const answer = await this.session.upload(form, isWanted);
     return { image_url: answer?.file, file: undefined };
   }
 

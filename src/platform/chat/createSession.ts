@@ -96,7 +96,7 @@ export function createSession(
     method: string,
     path: string,
     body?: object,
-    patienceMs = timeoutMs,
+    { patienceMs = timeoutMs, leaving = ending.signal } = {},
   ): Promise<Answer> {
     for (let tries = 1; ; tries++) {
       checkOpen();
@@ -120,7 +120,7 @@ export function createSession(
         });
         return { answer: response, said: content };
       };
-      const { answer, said } = await inTime(patienceMs, request, ending.signal);
+      const { answer, said } = await inTime(patienceMs, request, leaving);
       const { status, ok } = answer;
       if (status === 401 && tries < MOST_TOKENS) {
         dropToken(used);
@@ -137,33 +137,39 @@ export function createSession(
     }
   }
 
+  const isWorthwhile = (error: unknown) => !(error instanceof ChatError || ending.signal.aborted);
+  const pause = (triedBefore: number) => sleepers.next(reconnectPause(triedBefore));
+
+  /** Null once nobody wants an answer any more. */
+  const callUntilAnswered = <Answer>(isWanted: () => boolean, ...request: Parameters<typeof call>) =>
+    askUntilAnswered(async () => (isWanted() ? call<Answer>(...request) : null), isWorthwhile, pause);
+
   /** Android sends five requests at a time to a service: the pictures of several messages would hold up all chats. */
   const uploads = new Mutex();
 
-  /** Null once nobody wants an answer any more. */
-  const callUntilAnswered = <Answer>(
-    isWanted: () => boolean,
-    method: string,
-    path: string,
-    body?: object,
-  ) => {
-    const isUpload = body instanceof FormData;
-    let patienceMs = timeoutMs * (isUpload ? UPLOAD_FACTOR : 1);
-    const ask = async () => {
+  /** Null once nobody wants the picture to be sent any more. */
+  function upload(form: FormData, isWanted: () => boolean) {
+    let patienceMs = timeoutMs * UPLOAD_FACTOR;
+    const send = async () => {
       if (!isWanted()) return null;
       const startedAt = Date.now();
-      return call<Answer>(method, path, body, patienceMs).catch((error) => {
-        // On a slow line, a picture would begin anew for ever.
-        if (isUpload && Date.now() - startedAt >= patienceMs) patienceMs *= 2;
-        throw error;
+      const leaving = new AbortController();
+      const stopWatching = sleepers.add(() => {
+        if (ending.signal.aborted || !isWanted()) leaving.abort();
       });
+      try {
+        const options = { patienceMs, leaving: leaving.signal };
+        return await call<{ file: string }>('POST', '/images', form, options);
+      } catch (error) {
+        // On a slow line, it would begin anew for ever.
+        if (Date.now() - startedAt >= patienceMs) patienceMs *= 2;
+        throw error;
+      } finally {
+        stopWatching();
+      }
     };
-    return askUntilAnswered(
-      () => (isUpload ? uploads.runExclusive(ask) : ask()),
-      (error) => !(error instanceof ChatError || ending.signal.aborted),
-      (triedBefore) => sleepers.next(reconnectPause(triedBefore)),
-    );
-  };
+    return askUntilAnswered(() => uploads.runExclusive(send), isWorthwhile, pause);
+  }
 
   function receive(received: ServiceEvent) {
     const event = received.message ? { ...received, message: cleanMessage(received.message) } : received;
@@ -232,6 +238,7 @@ export function createSession(
     ...device,
     call,
     callUntilAnswered,
+    upload,
     say: line.say,
     findChannel,
     isHealthy: () => isHealthy,
