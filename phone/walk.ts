@@ -15,6 +15,8 @@ export interface Start {
   isCleared?: boolean;
   /** The system's settings have animations switched off. */
   isStill?: boolean;
+  /** One with 360 by 640 points. */
+  isSmall?: boolean;
   /** An update has been downloaded, which starts when the app is left. */
   hasUpdate?: boolean;
   /** With a release's settings: the outside services are reached by their own libraries, or are off without keys. */

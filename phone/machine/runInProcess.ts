@@ -31,7 +31,10 @@ export function runInProcess(order: Order) {
   return new Promise<Result>((resolve) => {
     const steps: string[] = [];
     let printed = '';
-    const child = fork(join(__dirname, 'runWalk.ts'), { stdio: ['ignore', 'pipe', 'pipe', 'ipc'] });
+    const child = fork(join(__dirname, 'runWalk.ts'), {
+      stdio: ['ignore', 'pipe', 'pipe', 'ipc'],
+      env: { ...process.env, ...(order.start.isSmall && { SMALL_PHONE: 'yes' }) },
+    });
     const timer = setTimeout(() => end(`Not over after ${LONGEST_MS / 1000} s`), LONGEST_MS);
     const end = (error: string | null, page?: string) => {
       clearTimeout(timer);

@@ -2,7 +2,7 @@ import { walk } from '../walk';
 
 walk(
   'a Blast from the earn page to its animation',
-  { as: 'ravi@oblune.test' },
+  { as: 'ravi@oblune.test', isSmall: true },
   async ({ phone, bridge, step }) => {
     await step('the earn page shows the balance and the products', async () => {
       await phone.find('tab', 'Feed');
