@@ -11,6 +11,11 @@ walk(
       await phone.press('button', /Blast/);
       await phone.see('Send a Blast');
     });
+    await step('its sheet closes when it is pulled down by its text', async () => {
+      await phone.drag(await phone.find('heading', 'Send a Blast'), 0, 100);
+      await phone.until('the sheet has gone', () => phone.all('heading', 'Send a Blast').length === 0);
+      await phone.press('button', /Blast/);
+    });
     await step('it is sent for credits', async () => {
       await phone.type('Send a message...', 'Low Tides on Friday. Who’s in?');
       await phone.press('button', /SEND BLAST/);

@@ -26,3 +26,24 @@ walk(
     });
   },
 );
+
+walk('a song from its sheet', { as: 'ravi@oblune.test' }, async ({ phone, bridge, step }) => {
+  const findSheet = () => phone.all(null).find(({ props }) => props.stackPresentation === 'formSheet');
+  await phone.find('tab', 'Feed');
+  await step('the second tap of a double tap falls beside the sheet, which stays', async () => {
+    await bridge('navigate', 'CreateMusicFeedPostSelectTrack', {});
+    phone.tell(await phone.until('the sheet', findSheet), 'topDismissed', { dismissCount: 1 });
+    // The navigator takes the sheet for closed.
+    await phone.until('a complaint', () => phone.errors.length > 0);
+    phone.errors.length = 0;
+  });
+  await step('its list is scrolled down and up again, and a pull closes it then', async () => {
+    const song = await phone.until('songs', () => phone.all('link', /, /)[4]);
+    const pull = (dy: number) => phone.drag(song, 0, dy);
+    await pull(-150);
+    await pull(150);
+    await phone.find('textbox', 'Select a song');
+    await pull(150);
+    await phone.until('the sheet has gone', () => !findSheet());
+  });
+});

@@ -69,6 +69,24 @@ export function createHands(device: Device, eyes: Sight): Hands {
     emitTouch(isTaken ? 'topTouchCancel' : 'topTouchEnd', target, x, y);
   }
 
+  /** A sheet takes each pull down, unless a list in it offers it first, which needs something to scroll for that. */
+  function pull({ family }: View, dy: number) {
+    let list: Family | undefined;
+    let sheet: Family | undefined;
+    for (let at: Family | null = family; at; at = at.parent) {
+      if (at.viewName === 'RCTScrollView') list ??= at;
+      if (at.current?.props.stackPresentation === 'formSheet') sheet ??= at;
+    }
+    const { layout, children = [], props } = list?.current ?? {};
+    const hidden = (children[0]?.layout?.height ?? 0) - (layout?.height ?? 0);
+    const y = list?.scroll?.y ?? 0;
+    const isKept = props?.nestedScrollEnabled && (y > 0 || hidden < 1);
+    if (sheet && dy > 0 && !isKept) {
+      tree.emit(sheet, 'topSheetDetentChanged', { index: -1, isStable: true });
+      tree.emit(sheet, 'topDismissed', { dismissCount: 1 });
+    } else if (list) scrollTo(tree, list, { y: y - dy }, { isByHand: true });
+  }
+
   async function scrollIntoView({ family }: View) {
     for (let at = family.parent; at; at = at.parent) {
       if (!isScrollView(at)) continue;
@@ -151,6 +169,7 @@ export function createHands(device: Device, eyes: Sight): Hands {
       }
       const isTaken = gestures.hasTaken();
       lift(target, x + dx, y + dy, isTaken);
+      if (!isTaken && Math.abs(dy) > Math.abs(dx)) pull(target, dy);
       await wait(LATER_MS);
     },
     async back() {

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { ObluneActionButton } from '#/components/buttons/ObluneActionButton';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
+import { SheetScrollView } from '#/components/sheets/SheetScrollView';
 import { OBText } from '#/components/text/OBText';
 import { useGoBack } from '#/hooks/navigation/useGoBack';
 import { useFormSheetBottomPadding } from '#/hooks/sheets/useFormSheetBottomPadding';
@@ -20,13 +21,13 @@ export function ChoiceSheet({ emoji, title, cancelLabel, children }: Props) {
   const paddingBottom = useFormSheetBottomPadding(8);
   return (
     <View style={[styles.sheet, { paddingBottom }]}>
-      <ScrollView nestedScrollEnabled style={styles.scrolling} contentContainerStyle={styles.parts}>
+      <SheetScrollView style={styles.scrolling} contentContainerStyle={styles.parts}>
         {emoji && <OBText style={styles.emoji}>{emoji}</OBText>}
         <OBText role="heading" variant="20BoldParagraph" align="center">
           {title}
         </OBText>
         {children}
-      </ScrollView>
+      </SheetScrollView>
       <ObluneActionButton
         colorVariant="secondary"
         haptic="selection"

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { ChatroomMemberRequestStatus } from '#/api/oblune/graphql/generated';
 import { ObluneClientErrorType, ObluneHttpError } from '#/api/oblune/oblune-client/errors';
@@ -8,6 +8,7 @@ import { CHANNEL_VISIBILITY } from '#/components/chats/ChatChannelTypeBadge';
 import { ObluneImage } from '#/components/images/ObluneImage';
 import { Loaded } from '#/components/placeholders/Loaded';
 import { Placeholder } from '#/components/placeholders/Placeholder';
+import { SheetScrollView } from '#/components/sheets/SheetScrollView';
 import { ObluneButtonSkeleton } from '#/components/skeletons/ObluneButtonSkeleton';
 import { Skeleton } from '#/components/skeletons/Skeleton';
 import { OBText } from '#/components/text/OBText';
@@ -53,14 +54,14 @@ export function JoinCommunityChatChannelScreen({
   const hasConditions = !!channel.conditions?.groups.length;
   return (
     <View style={[styles.sheet, { paddingBottom }]}>
-      <ScrollView nestedScrollEnabled style={styles.scrolling} contentContainerStyle={styles.parts}>
+      <SheetScrollView style={styles.scrolling} contentContainerStyle={styles.parts}>
         <ChannelCard channel={channel} />
         {hasConditions ? (
           <JoinConditionsSection conditions={channel.conditions} />
         ) : (
           <VisibilityCard visibility={channel.visibility} />
         )}
-      </ScrollView>
+      </SheetScrollView>
       <JoinButtons channel={channel} close={() => navigation.isFocused() && navigation.goBack()} />
     </View>
   );

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { OBCurrency } from '#/components/credits/OBCurrency';
 import { RepeatedLinesAnimation } from '#/components/effects/RepeatedLinesAnimation';
@@ -6,6 +6,7 @@ import { Artwork } from '#/components/images/Artwork';
 import { PressableHighlight } from '#/components/pressables/PressableHighlight';
 import { Loaded } from '#/components/placeholders/Loaded';
 import { Placeholder } from '#/components/placeholders/Placeholder';
+import { SheetScrollView } from '#/components/sheets/SheetScrollView';
 import { WithExplicitIcon } from '#/components/tags/WithExplicitIcon';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
@@ -38,7 +39,7 @@ export function TracksPreviewList({ profileId, selectedTrack, onSelectTrack }: P
         empty={<Placeholder glyph="vinyl" title={t('joinChatRoom.support.noTracks')} />}
       >
         {(all) => (
-          <ScrollView nestedScrollEnabled showsVerticalScrollIndicator={false} style={styles.list}>
+          <SheetScrollView style={styles.list}>
             {all.map((track) => (
               <TrackPreviewItem
                 key={`${track.itemId}-${track.itemReleaseId}`}
@@ -48,7 +49,7 @@ export function TracksPreviewList({ profileId, selectedTrack, onSelectTrack }: P
                 onSelectTrack={onSelectTrack}
               />
             ))}
-          </ScrollView>
+          </SheetScrollView>
         )}
       </Loaded>
     </View>

@@ -1,10 +1,11 @@
 import type { PropsWithChildren } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { CountingAmount } from '#/components/credits/CountingAmount';
 import { ObluneImage } from '#/components/images/ObluneImage';
 import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
 import { Loaded } from '#/components/placeholders/Loaded';
+import { SheetScrollView } from '#/components/sheets/SheetScrollView';
 import { Skeleton } from '#/components/skeletons/Skeleton';
 import { OBText } from '#/components/text/OBText';
 import { useBalance } from '#/hooks/credits/useBalance';
@@ -44,12 +45,12 @@ export function AccountProductSheetLayout({ of, children, ...product }: PropsWit
       >
         {() => (
           <>
-            <ScrollView nestedScrollEnabled showsVerticalScrollIndicator={false} style={styles.scrolling}>
+            <SheetScrollView style={styles.scrolling}>
               {product.showBalanceBadge && (
                 <BalanceBadge isSufficient={product.isBalanceSufficient ?? false} />
               )}
               <Description {...product} />
-            </ScrollView>
+            </SheetScrollView>
             {children}
           </>
         )}

@@ -7,6 +7,7 @@ import { InfiniteQueryFlatList } from '#/components/lists/InfiniteQueryFlatList'
 import { TrackSearchRow, TrackSearchRowSkeleton } from '#/components/music-search/TrackSearchRow';
 import { Placeholder } from '#/components/placeholders/Placeholder';
 import { WaitingRows } from '#/components/placeholders/WaitingRows';
+import { SheetScrollView } from '#/components/sheets/SheetScrollView';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { usePreviewPlayback } from '#/hooks/player/usePreviewPlayback';
@@ -79,8 +80,7 @@ function SearchResultList({ searchText, activeTrackUrl, selectTrack, playTrack }
   const hasTrending = search.data ? search.data.length > 0 : search.errorUpdateCount === 0;
   return (
     <InfiniteQueryFlatList
-      // Otherwise Android's sheet takes every pull down and closes.
-      nestedScrollEnabled
+      renderScrollComponent={(props) => <SheetScrollView {...props} />}
       of={search}
       keyExtractor={({ investorFeedSongId }) => String(investorFeedSongId)}
       keyboardDismissMode="on-drag"

@@ -6,6 +6,7 @@ import { SearchMusicInput } from '#/components/inputs/SearchMusicInput';
 import { InfiniteQueryFlatList, type PagedRead } from '#/components/lists/InfiniteQueryFlatList';
 import { PressableListItem } from '#/components/lists/PressableListItem';
 import { Placeholder } from '#/components/placeholders/Placeholder';
+import { SheetScrollView } from '#/components/sheets/SheetScrollView';
 import { usePaginatedJoinedChatChannels } from '#/hooks/chats/usePaginatedJoinedChatChannels';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useSearchProfiles } from '#/hooks/search/useSearchProfiles';
@@ -86,8 +87,7 @@ function ArtistList({ of: artists, empty, onSelect }: ArtistListProps) {
   const { t } = useLocalization();
   return (
     <InfiniteQueryFlatList
-      // Otherwise Android's sheet takes every pull down and closes.
-      nestedScrollEnabled
+      renderScrollComponent={(props) => <SheetScrollView {...props} />}
       of={artists}
       keyExtractor={({ id }) => String(id)}
       keyboardDismissMode="on-drag"

@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { SheetScrollView } from '#/components/sheets/SheetScrollView';
 import { OBText } from '#/components/text/OBText';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { Color } from '#/theme/Color';
@@ -8,15 +9,11 @@ import { WORLD_CUP_PRIZES, type WorldCupPrize } from './worldCupContent';
 export function WorldCupPrizesSheetScreen() {
   const { bottom } = useVerticalInsets();
   return (
-    <ScrollView
-      nestedScrollEnabled
-      showsVerticalScrollIndicator={false}
-      contentContainerStyle={[styles.list, { paddingBottom: bottom + 16 }]}
-    >
+    <SheetScrollView contentContainerStyle={[styles.list, { paddingBottom: bottom + 16 }]}>
       {WORLD_CUP_PRIZES.map((prize) => (
         <WorldCupPrizeBlock key={prize.title} prize={prize} />
       ))}
-    </ScrollView>
+    </SheetScrollView>
   );
 }
 

@@ -5,6 +5,7 @@ import { ChatChannelList } from '#/components/chats/ChatChannelList';
 import { MessageInput } from '#/components/chats/sending/MessageInput';
 import { SearchMusicInput } from '#/components/inputs/SearchMusicInput';
 import { Placeholder } from '#/components/placeholders/Placeholder';
+import { SheetScrollView } from '#/components/sheets/SheetScrollView';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useFormSheetBottomPadding } from '#/hooks/sheets/useFormSheetBottomPadding';
 import { useDebouncedState } from '#/hooks/state/useDebouncedState';
@@ -41,7 +42,7 @@ export function ShareScreen(props: ScreenProps<'Share'>) {
         Empty={<Placeholder size="list" glyph="search" title={t('share.noChats')} />}
         listProps={{
           refreshControl: undefined,
-          nestedScrollEnabled: true,
+          renderScrollComponent: (scroll) => <SheetScrollView {...scroll} />,
           contentContainerStyle: { paddingBottom: footHeight },
         }}
       />

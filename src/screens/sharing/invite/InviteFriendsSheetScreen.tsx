@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { PillButton } from '#/components/buttons/PillButton';
 import { Icon, type IconName } from '#/components/icons/Icon';
@@ -6,6 +6,7 @@ import { Loaded } from '#/components/placeholders/Loaded';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { ReferralCodeChip } from '#/components/referral-code/ReferralCodeChip';
 import { InviteProgressBar } from '#/components/sharing/InviteProgressBar';
+import { SheetScrollView } from '#/components/sheets/SheetScrollView';
 import { Skeleton } from '#/components/skeletons/Skeleton';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
@@ -25,12 +26,7 @@ export function InviteFriendsSheetScreen(props: ScreenProps<'InviteFriendsSheet'
   const paddingBottom = useFormSheetBottomPadding(16);
   return (
     <View style={[styles.sheet, { paddingBottom }]}>
-      <ScrollView
-        nestedScrollEnabled
-        showsVerticalScrollIndicator={false}
-        style={styles.scrolling}
-        contentContainerStyle={styles.parts}
-      >
+      <SheetScrollView style={styles.scrolling} contentContainerStyle={styles.parts}>
         <InviteFriendsSheetHeader
           header={sheet.params.header}
           missingInvites={sheet.invitations.data && Math.max(requiredInvites - currentInvites, 1)}
@@ -53,7 +49,7 @@ export function InviteFriendsSheetScreen(props: ScreenProps<'InviteFriendsSheet'
             />
           </View>
         )}
-      </ScrollView>
+      </SheetScrollView>
       {canMakeLinks ? (
         <PillButton
           label={t('inviteFriendsSheet.ctaInviteNow')}
