@@ -32,17 +32,20 @@ function SheetContents({ isFitted, children }: SheetContentsProps) {
   const laidOut = useSharedValue(0);
   const ownHeight = useSharedValue(0);
   useAnimatedReaction(
-    () => (keyboardHeight.get() === 0 ? laidOut.get() : null),
-    (without) => {
-      if (without !== null) ownHeight.set(without);
+    // A fitted sheet would grow by the room that it leaves for the keyboard.
+    () => (isFitted && ownHeight.get() > 0 && keyboardHeight.get() > 0 ? null : laidOut.get()),
+    (own) => {
+      if (own !== null) ownHeight.set(own);
     },
   );
   const aboveKeyboard = useAnimatedStyle(() => {
-    // The system has reckoned with this height, so it stays.
     const own = Math.min(ownHeight.get(), room);
-    // A sheet that opens over a keyboard sends it away.
-    const free = own === 0 ? room : room - keyboardHeight.get();
-    return { maxHeight: Math.max(own, free), paddingBottom: Math.max(0, own - free) };
+    const free = room - keyboardHeight.get();
+    const paddingBottom = Math.max(0, own - free);
+    // The system has reckoned with the sheet's own height, so it stays.
+    return isFitted
+      ? { paddingBottom, maxHeight: own === 0 ? room : Math.max(own, free) }
+      : { paddingBottom };
   });
   return (
     <Animated.View
