@@ -54,13 +54,14 @@ async function makeProject(environment: Record<string, string> = {}) {
     gradle: read('build.gradle') + read('app/build.gradle'),
     manifest: read('app/src/main/AndroidManifest.xml'),
     activity: read('app/src/main/java/app/oblune/MainActivity.kt'),
+    application: read('app/src/main/java/app/oblune/MainApplication.kt'),
   };
 }
 
 afterAll(() => folders.forEach((folder) => rmSync(folder, { recursive: true, force: true })));
 
 test('without keys the app builds, without the services that need a file', async () => {
-  const { gradle, manifest, activity } = await makeProject(RELEASE);
+  const { gradle, manifest, activity, application } = await makeProject(RELEASE);
   expect(gradle).not.toMatch(/google-services|crashlytics|datadog/);
   expect(gradle).toContain("(System.getenv('OBLUNE_ENVIRONMENT') ?: 'development') != 'production'");
   expect(manifest).toContain('android:usesCleartextTraffic="false"');
@@ -76,6 +77,7 @@ test('without keys the app builds, without the services that need a file', async
   expect(activity).toMatch(
     /onCreate\(.*\) \{\s*if \(savedInstanceState != null .*LAUNCHED_FROM_HISTORY.*\) \{\s*setIntent\(Intent\([\s\S]*latest\.get\(\)\?\.reactDelegate\?\.onHostDestroy\(\)[\s\S]*super\.onCreate\(/,
   );
+  expect(application).toMatch(/super\.onCreate\(\)\s*\S+setDefaultNightMode\(/);
 }, 180_000);
 
 const certificate = join(mkdtempSync(join(tmpdir(), 'oblune-certificate-')), 'certificate.pem');
