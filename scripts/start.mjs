@@ -19,7 +19,8 @@ const tokenSecret = randomBytes(32).toString('hex');
 const children = [];
 
 if (isDevelopment) {
-  launch('expo', ['start', '--web', '--port', DEV_PORT]);
+  // With `--web` it would end where there is no browser to open.
+  launch('expo', ['start', '--port', DEV_PORT]);
 } else {
   buildWeb();
 }
