@@ -1,7 +1,7 @@
 // Runs before anything is installed, so it uses nothing but Node itself.
 import { spawn, spawnSync } from 'node:child_process';
 import { once } from 'node:events';
-import { existsSync, readFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { createServer } from 'node:net';
 import { delimiter, join } from 'node:path';
 import process from 'node:process';
@@ -41,6 +41,18 @@ export async function findPort() {
 
 const packagesIn = (lock) => (existsSync(lock) ? JSON.parse(readFileSync(lock, 'utf8')).packages : {});
 
+/** Goes with the installation whose patches it holds. */
+const INSTALLED_PATCHES = 'node_modules/.patches';
+
+function arePatchesInstalled() {
+  const patches = readdirSync('patches')
+    .sort()
+    .map((name) => name + readFileSync(join('patches', name), 'utf8'))
+    .join('');
+  if (!existsSync(INSTALLED_PATCHES)) writeFileSync(INSTALLED_PATCHES, patches);
+  return readFileSync(INSTALLED_PATCHES, 'utf8') === patches;
+}
+
 export async function ensurePackages() {
   const [major, minor] = process.versions.node.split('.').map(Number);
   if (major < 20 || (major === 20 && minor < 19)) {
@@ -54,7 +66,8 @@ export async function ensurePackages() {
   const folders = Object.keys(wanted).filter((folder) => folder && !wanted[folder].optional);
   // npm writes this file at the end of an installation.
   const installed = packagesIn('node_modules/.package-lock.json');
-  if (folders.every((folder) => installed[folder]?.version === wanted[folder].version)) return;
+  const areCurrent = folders.every((folder) => installed[folder]?.version === wanted[folder].version);
+  if (areCurrent && arePatchesInstalled()) return;
 
   console.log('Installing the packages…');
   const progress = setInterval(() => {
