@@ -33,5 +33,13 @@ walk(
       await phone.press('button', 'Invite Now');
       await phone.until('the invitation is shared', () => phone.shared.length > 0);
     });
+    await step('a collected release into a story, and into the gallery', async () => {
+      await bridge('navigate', 'ShareItemModal', { itemReleaseId: 52001 });
+      await phone.press('button', 'Share your support');
+      await phone.press('button', 'Instagram');
+      await phone.until('the story is taken', () => phone.shared.at(-1).app === 'com.instagram.android');
+      await phone.press('button', 'Download');
+      await phone.until('the picture is saved', () => phone.gallery.length === 1);
+    });
   },
 );

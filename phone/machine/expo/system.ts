@@ -156,9 +156,11 @@ export function createSystem(device: Device) {
             world.shared.push(message);
             return world.answers.shareApp;
           }),
-        async send(message: { app?: string }) {
+        async send(message: { app?: string; action?: string; texts?: Record<string, string> }) {
           if (world.answers.unopened.has(message.app ?? ''))
             throw Object.assign(new Error('Call to function has been rejected'), { code: 'ERR_APP_MISSING' });
+          // That app only tells the person that it takes no stories from one that doesn't name itself.
+          if (message.action?.endsWith('.ADD_TO_STORY') && !Object.values(message.texts ?? {})[0]) return;
           world.shared.push(message);
         },
       },
