@@ -49,6 +49,33 @@ class FileSystemFile extends FileSystemPath {
   async bytes() {
     return new Uint8Array(fs.readFileSync(pathOf(this.uri)));
   }
+  open() {
+    return new FileSystemFileHandle(pathOf(this.uri));
+  }
+}
+
+/** An open file, in which one goes on from where the last call has ended. */
+class FileSystemFileHandle extends SharedObject {
+  offset = 0;
+  #file: number;
+  constructor(path: string) {
+    super();
+    this.#file = fs.openSync(path, 'r+');
+  }
+  get size() {
+    return fs.fstatSync(this.#file).size;
+  }
+  readBytes(length: number) {
+    const bytes = new Uint8Array(Math.max(0, Math.min(length, this.size - this.offset)));
+    this.offset += fs.readSync(this.#file, bytes, 0, bytes.length, this.offset);
+    return bytes;
+  }
+  writeBytes(bytes: Uint8Array) {
+    this.offset += fs.writeSync(this.#file, bytes, 0, bytes.length, this.offset);
+  }
+  close() {
+    fs.closeSync(this.#file);
+  }
 }
 
 class FileSystemDirectory extends FileSystemPath {

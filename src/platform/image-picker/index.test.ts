@@ -10,6 +10,7 @@ jest.mock('expo-image-picker', () => ({
     return { assets: [{ uri: 'file:///1', mimeType: phone.mimeType, fileSize: HEAVY, width: 1, height: 1 }] };
   },
 }));
+jest.mock('./forgetPlace', () => ({}));
 jest.mock('#/platform/files', () => ({ files: { size: async () => 400_000 } }));
 
 const { imagePicker } = jest.requireActual<{ imagePicker: typeof androidPicker }>('./index.ts');

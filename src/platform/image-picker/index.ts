@@ -8,6 +8,7 @@ import {
 
 import { files } from '#/platform/files';
 import { withSystemScreen } from '#/platform/systemScreen';
+import { forgetPlace } from './forgetPlace';
 import type { ImagePicker, PickedImage } from './types';
 
 export type { PickedImage, PickedVideo, PickImageOptions } from './types';
@@ -61,6 +62,8 @@ export const imagePicker: ImagePicker = {
     const video = assets?.[0];
     if (!video) return null;
     const { uri, width, height } = video;
+    // Not every video is encoded anew before it is sent.
+    forgetPlace(uri);
     return {
       assetId: video.assetId ?? uri,
       uri,
