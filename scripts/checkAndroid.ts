@@ -1,6 +1,9 @@
 import { spawnSync } from 'node:child_process';
+import { existsSync, readdirSync } from 'node:fs';
+import { join } from 'node:path';
 import { diff, minVersion } from 'semver';
 
+import { expo as expoSettings } from '../package.json';
 import { findPermissions } from '../phone/machine/androidManifest';
 
 /** What the app asks the system for, and why. The app store asks as well. */
@@ -65,6 +68,17 @@ function checkVersions() {
   }
 }
 
+/** Of what comes compiled, Gradle doesn't look at the patched sources by itself. */
+function checkPatches() {
+  for (const patch of readdirSync('patches')) {
+    const name = patch.replace(/\+[^+]+$/, '').replace('+', '/');
+    const outline = join(process.cwd(), 'node_modules', name, 'expo-module.config.json');
+    const isCompiled = existsSync(outline) && require(outline).android?.publication;
+    if (isCompiled && !expoSettings.autolinking.buildFromSource.includes(name))
+      faults.push(`The patch of ${name} has no effect: name it under "buildFromSource" in package.json.`);
+  }
+}
+
 /** Gradle bundles with `--reset-cache`, which empties each of the bundler's caches. */
 function checkCaches() {
   const { cacheStores }: { cacheStores: object[] } = require('../metro.config');
@@ -74,6 +88,7 @@ function checkCaches() {
 
 async function main() {
   checkCaches();
+  checkPatches();
   checkProject();
   await checkPermissions();
   checkVersions();
