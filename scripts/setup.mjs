@@ -1,7 +1,7 @@
 // Runs before anything is installed, so it uses nothing but Node itself.
 import { spawn, spawnSync } from 'node:child_process';
 import { once } from 'node:events';
-import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs';
 import { createServer } from 'node:net';
 import { delimiter, join } from 'node:path';
 import process from 'node:process';
@@ -41,16 +41,15 @@ export async function findPort() {
 
 const packagesIn = (lock) => (existsSync(lock) ? JSON.parse(readFileSync(lock, 'utf8')).packages : {});
 
-/** Goes with the installation whose patches it holds. */
-const INSTALLED_PATCHES = 'node_modules/.patches';
+/** npm writes this file at the end of an installation. */
+const INSTALLED = 'node_modules/.package-lock.json';
 
+/** Whether each patch was there already when the packages were installed, and none has gone since. */
 function arePatchesInstalled() {
-  const patches = readdirSync('patches')
-    .sort()
-    .map((name) => name + readFileSync(join('patches', name), 'utf8'))
-    .join('');
-  if (!existsSync(INSTALLED_PATCHES)) writeFileSync(INSTALLED_PATCHES, patches);
-  return readFileSync(INSTALLED_PATCHES, 'utf8') === patches;
+  const installedAt = statSync(INSTALLED).mtimeMs;
+  return ['', ...readdirSync('patches')].every(
+    (name) => statSync(join('patches', name)).mtimeMs < installedAt,
+  );
 }
 
 export async function ensurePackages() {
@@ -64,8 +63,7 @@ export async function ensurePackages() {
   const wanted = packagesIn('package-lock.json');
   // Some packages are only for other systems.
   const folders = Object.keys(wanted).filter((folder) => folder && !wanted[folder].optional);
-  // npm writes this file at the end of an installation.
-  const installed = packagesIn('node_modules/.package-lock.json');
+  const installed = packagesIn(INSTALLED);
   const areCurrent = folders.every((folder) => installed[folder]?.version === wanted[folder].version);
   if (areCurrent && arePatchesInstalled()) return;
 
