@@ -45,6 +45,7 @@ export interface Eyes {
   texts(): string[];
   /** Everything on the screen by role and name, for looking around. */
   describe(): string[];
+  hasKeyboard(): boolean;
   /** Waits until `check` answers with something, and returns it. */
   until<T>(what: string, check: () => T, ms?: number): Promise<NonNullable<T>>;
   wait(ms: number): Promise<void>;

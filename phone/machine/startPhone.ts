@@ -140,7 +140,6 @@ function connectWorld(device: Device) {
   const { world, tell, tree, timers, script } = device;
   device.cover = async (show) => {
     await world.setAppState('background');
-    device.keyboard.takeAway();
     try {
       return await show();
     } finally {
@@ -154,6 +153,7 @@ function connectWorld(device: Device) {
     device.scriptTimers.pause(state === 'background');
     // Android pauses them, and leaves it to the app to start them again.
     if (state === 'background') world.videos.forEach((video) => video.pause());
+    if (state === 'background') device.keyboard.takeAway();
     tell('appStateDidChange', { app_state: state });
     await timers.wait(30);
   };

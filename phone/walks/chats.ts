@@ -1,3 +1,4 @@
+import type { View } from '../Phone';
 import { walk } from '../walk';
 
 walk('the chats, a conversation, a request', { as: 'ravi@oblune.test' }, async ({ phone, step }) => {
@@ -29,6 +30,12 @@ walk('the chats, a conversation, a request', { as: 'ravi@oblune.test' }, async (
     await phone.see('Some photos can’t be read, and were not sent');
     phone.errors.length = 0;
     await phone.until('them sent', () => !phone.texts().includes('Waiting to be sent'));
+  });
+  await step('the field doesn’t stay above the keyboard that the gallery has taken', async () => {
+    const field = await phone.find('textbox', 'Say something...');
+    const findRoom = ({ parent, animated }: View['family']): number =>
+      animated?.paddingBottom ?? (parent ? findRoom(parent) : NaN);
+    await phone.until('no room for a keyboard', () => findRoom(field.family) === 0);
   });
   await step('a message’s menu, and the system’s back', async () => {
     await phone.press('article', /Which song\?$/, { hold: 700 });

@@ -34,5 +34,11 @@ walk(
       await phone.type('Search for Chatrooms to join', 'low');
       await phone.see('Low Tides');
     });
+    await step('the keyboard comes back to a field that has kept the focus', async () => {
+      await phone.setAppState('background');
+      await phone.setAppState('active');
+      await phone.press('button', 'Clear text');
+      await phone.until('the keyboard', phone.hasKeyboard);
+    });
   },
 );

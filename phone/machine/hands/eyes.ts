@@ -63,7 +63,7 @@ export interface Sight extends Eyes {
   topModal(): View | undefined;
 }
 
-export function createEyes({ tree, timers, world }: Device): Sight {
+export function createEyes({ tree, timers, world, keyboard }: Device): Sight {
   const roots = () => [...tree.roots.values()].flatMap(({ children }) => children);
   const collect = <Found>(starts: View[], pick: (view: View) => Found | null, isWhole = false) => {
     const found: Found[] = [];
@@ -93,6 +93,7 @@ export function createEyes({ tree, timers, world }: Device): Sight {
       }),
     texts: () => collect(windows(), (view) => (isText(view) ? textOf(view) : null)),
     describe: () => collect(windows(), describeView, true),
+    hasKeyboard: keyboard.isShown,
     wait: timers.wait,
     async until(what, check, ms = PATIENCE_MS) {
       const end = timers.now() + ms;
