@@ -19,7 +19,7 @@ KeyboardEvents.addListener('keyboardDidShow', () => shown.set(true));
 KeyboardEvents.addListener('keyboardDidHide', () => shown.set(false));
 
 export const keyboard: Keyboard = {
-  isShown: shown.current,
+  isShown: () => SystemKeyboard.isVisible(),
   subscribe: shown.subscribe,
   dismiss: () => void KeyboardController.dismiss(),
   preload: () => KeyboardController.preload(),
