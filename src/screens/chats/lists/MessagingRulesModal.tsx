@@ -2,7 +2,7 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useAtom } from 'jotai';
 import { useEffect, useState } from 'react';
 import { Modal, ScrollView, StyleSheet, View } from 'react-native';
-import { cancelAnimation, Easing, useSharedValue, withTiming } from 'react-native-reanimated';
+import { cancelAnimation, Easing, ReduceMotion, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
@@ -89,9 +89,13 @@ function DelayedContinueButton({ onPress }: { onPress(): void }) {
   useEffect(() => {
     const finish = () => setIsReady(true);
     progress.set(
-      withTiming(100, { duration: READING_MS, easing: Easing.linear }, (hasFinished) => {
-        if (hasFinished) scheduleOnRN(finish);
-      }),
+      withTiming(
+        100,
+        { duration: READING_MS, easing: Easing.linear, reduceMotion: ReduceMotion.Never },
+        (hasFinished) => {
+          if (hasFinished) scheduleOnRN(finish);
+        },
+      ),
     );
     return () => cancelAnimation(progress);
   }, [progress]);
