@@ -41,3 +41,12 @@ test('the chosen option stays chosen when it is tapped while the wheel turns awa
   restAt(2 * 40);
   expect(chosen()).toBe('1950');
 });
+
+test('a refused option is left again', () => {
+  const turns: unknown[] = [];
+  Element.prototype.scroll = (options) => void turns.push(options);
+  render(<Wheel label="Year" options={YEARS} index={3} onChange={() => {}} />);
+  turns.length = 0;
+  restAt(5 * 40);
+  expect(turns.at(-1)).toMatchObject({ top: 3 * 40 });
+});

@@ -25,6 +25,7 @@ export function Wheel({ label, options, index, onChange, style }: WheelProps) {
   const [start] = useState({ x: 0, y: index * ROW });
   /** The option that the wheel turns to by itself. On a slow phone it may seem to rest on the way. */
   const goal = useRef<number>(undefined);
+  const [choices, setChoices] = useState(0);
 
   const turnTo = (position: number) => {
     const y = position * ROW;
@@ -33,13 +34,19 @@ export function Wheel({ label, options, index, onChange, style }: WheelProps) {
     if (!isThere) column.current?.scrollTo({ y, animated: true });
   };
 
+  const choose = (position: number) => {
+    onChange(position);
+    setChoices((count) => count + 1);
+  };
+
   const scrolling = useScrollSettled(({ y }) => {
     const next = goal.current ?? clamp(Math.round(y / ROW), 0, options.length - 1);
     turnTo(next);
-    if (next !== index) onChange(next);
+    if (next !== index) choose(next);
   });
 
-  useEffect(() => turnTo(index), [index]);
+  // A choice may be refused, as a day that is still to come, and leaves the index as it was.
+  useEffect(() => turnTo(index), [index, choices]);
 
   // Browsers don't know `contentOffset`.
   useEffect(() => column.current?.scrollTo({ y: offset.current, animated: false }), []);
@@ -73,7 +80,7 @@ export function Wheel({ label, options, index, onChange, style }: WheelProps) {
             style={styles.row}
             onPress={() => {
               turnTo(position);
-              onChange(position);
+              choose(position);
             }}
           >
             <Text style={[styles.label, position !== index && styles.other]}>{option}</Text>
