@@ -35,6 +35,14 @@ walk(
       phone.until(`${time}`, () =>
         phone.all('textbox', 'left').some(({ family }) => time.test(String(family.animated?.text))),
       );
+    await step('the messaging rules give time to read', async () => {
+      await phone.press('tab', /^Chats/);
+      await phone.find('heading', 'Messaging Rules');
+      await phone.wait(1500);
+      const { props } = await phone.find('button', 'Continue');
+      if (!props.accessibilityState?.disabled) throw new Error('They can be left at once');
+      await phone.back();
+    });
     await step('a Vuviv runs', async () => {
       await phone.find('tab', 'Feed');
       await bridge('navigate', 'Vuviv');
