@@ -2,6 +2,8 @@ import { useAtomValue } from 'jotai';
 import { StyleSheet } from 'react-native';
 import Animated, { type CSSAnimationProperties } from 'react-native-reanimated';
 
+import { OBText } from '#/components/text/OBText';
+import { ReadOut } from '#/components/text/ReadOut';
 import { ScreenWidth } from '#/hooks/layout/deviceSize';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { DisplayReconnectingLoader } from '#/states/Chat/chatAtoms';
@@ -24,15 +26,16 @@ export function ReconnectingLoader({ position }: { position: 'top' | 'bottom' })
   if (!useAtomValue(DisplayReconnectingLoader)) return null;
   return (
     <Animated.View
-      role="status"
-      aria-live="polite"
-      aria-label={t('labels.reconnecting')}
       pointerEvents="none"
       entering={APPEAR}
       exiting={LEAVE}
       style={[styles.edge, position === 'top' ? styles.top : styles.bottom]}
     >
       <Animated.View style={[styles.line, SWEEP]} />
+      {/* Beside the line: whatever moves in a live region has Android read it out again. */}
+      <ReadOut role="status" style={styles.spoken}>
+        <OBText color={Color.TRANSPARENT}>{t('labels.reconnecting')}</OBText>
+      </ReadOut>
     </Animated.View>
   );
 }
@@ -41,5 +44,6 @@ const styles = StyleSheet.create({
   edge: { position: 'absolute', left: 0, right: 0, height: 1, overflow: 'hidden' },
   top: { top: 0 },
   bottom: { bottom: 0 },
+  spoken: { position: 'absolute' },
   line: { width: ScreenWidth, height: 1, backgroundColor: Color.WHITE_80 },
 });

@@ -43,11 +43,7 @@ function Column({ title, subtitle, glyph, emoji, isFailed, role, size, ...button
   return (
     <Appearing style={[styles.column, isScreen ? styles.screen : styles.list]}>
       <MoonRecord size={isScreen ? 120 : 72} isLit={isFailed} glyph={glyph} emoji={emoji} />
-      <ReadOut
-        role={role}
-        aria-live={role && 'polite'}
-        style={isScreen ? styles.screenTexts : styles.listTexts}
-      >
+      <ReadOut role={role} style={isScreen ? styles.screenTexts : styles.listTexts}>
         <OBText variant={isScreen ? '20BoldParagraph' : '16BoldParagraph'} align="center">
           {title}
         </OBText>
@@ -73,7 +69,7 @@ function Section({ title, subtitle, glyph, emoji, isFailed, role, ...buttons }: 
           {!!emoji && <OBText variant="16RegularParagraph">{emoji}</OBText>}
         </View>
       )}
-      <ReadOut role={role} aria-live={role && 'polite'} style={styles.sectionTexts}>
+      <ReadOut role={role} style={styles.sectionTexts}>
         <OBText variant="14BoldParagraph">{title}</OBText>
         {!!subtitle && !isFailed && (
           <OBText variant="12RegularParagraph" color={Color.WHITE_50}>

@@ -5,5 +5,10 @@ import { View, type ViewProps } from 'react-native';
  * of anything in a view that it leaves out, as it does with those that only lay out others.
  */
 export const ReadOut = ({ role, ...props }: ViewProps) => (
-  <View role={role} aria-live={role === 'alert' ? 'assertive' : 'polite'} collapsable={false} {...props} />
+  <View
+    role={role}
+    aria-live={role && (role === 'alert' ? 'assertive' : 'polite')}
+    collapsable={false}
+    {...props}
+  />
 );

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { FormTitle } from '#/components/auth-form/FormTitle';
 import { Loaded } from '#/components/placeholders/Loaded';
 import { OBText } from '#/components/text/OBText';
+import { ReadOut } from '#/components/text/ReadOut';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useReadState } from '#/hooks/query/useReadState';
@@ -91,9 +92,11 @@ function People({ cards, page: { selectedIds, toggleSelect } }: PeopleProps) {
         ))}
       </ScrollView>
       {selectedIds.length > 0 && (
-        <OBText role="status" aria-live="polite" variant="14BoldParagraph" align="center">
-          {t('onboarding.recommendedMeet.selected', { count: selectedIds.length })}
-        </OBText>
+        <ReadOut role="status">
+          <OBText variant="14BoldParagraph" align="center">
+            {t('onboarding.recommendedMeet.selected', { count: selectedIds.length })}
+          </OBText>
+        </ReadOut>
       )}
     </ScrollView>
   );

@@ -1,4 +1,5 @@
 import { OBText } from '#/components/text/OBText';
+import { ReadOut } from '#/components/text/ReadOut';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
 
@@ -6,14 +7,10 @@ import { Color } from '#/theme/Color';
 export function ChannelMutedNotice({ isForGood = false }: { isForGood?: boolean }) {
   const { t } = useLocalization();
   return (
-    <OBText
-      role="status"
-      aria-live="polite"
-      color={Color.WHITE_50}
-      align="center"
-      style={{ paddingHorizontal: 24, paddingVertical: 14 }}
-    >
-      {t(`channel.sendDisallowed.${isForGood ? 'gone' : 'muted'}`)}
-    </OBText>
+    <ReadOut role="status" style={{ paddingHorizontal: 24, paddingVertical: 14 }}>
+      <OBText color={Color.WHITE_50} align="center">
+        {t(`channel.sendDisallowed.${isForGood ? 'gone' : 'muted'}`)}
+      </OBText>
+    </ReadOut>
   );
 }
