@@ -151,8 +151,8 @@ function connectWorld(device: Device) {
   world.setAppState = async (state) => {
     device.appState = state;
     device.scriptTimers.pause(state === 'background');
-    // Android pauses them, and leaves it to the app to start them again.
-    if (state === 'background') world.videos.forEach((video) => video.pause());
+    // Android pauses those that play, not one that still loads, and leaves it to the app to start them again.
+    if (state === 'background') for (const video of world.videos) if (video.playing) video.pause();
     if (state === 'background') device.keyboard.takeAway();
     tell('appStateDidChange', { app_state: state });
     await timers.wait(30);

@@ -23,13 +23,16 @@ walk('the feed, a post, a story', { as: 'ravi@oblune.test' }, async ({ phone, br
     await phone.find('button', 'Reply to post');
     await phone.back();
   });
-  await step('a video goes on after the app was left', async () => {
+  await step('a video that still loads waits while the app is away', async () => {
     const isPlaying = () => phone.videos.some(({ playing }) => playing);
+    const before = phone.videos.at(-1);
     await bridge('navigate', 'MusicFeedPost', { feedPostId: 167 });
-    await phone.until('a video', isPlaying);
+    await phone.until('a video', () => phone.videos.at(-1) !== before);
     await phone.setAppState('background');
+    await phone.wait(200);
+    if (isPlaying()) throw new Error('It plays while the app is away');
     await phone.setAppState('active');
-    await phone.until('the video again', isPlaying);
+    await phone.until('the video', isPlaying);
     await phone.back();
   });
   await step('what friends post', async () => {

@@ -12,8 +12,8 @@ type Source = string | { uri?: string } | null;
 export function createVideoPlayer({ world, timers, network }: Device) {
   return class VideoPlayer extends SharedObject {
     source?: string;
-    playing = false;
     status = 'idle';
+    #isWanted = false;
 
     constructor(source: Source) {
       super();
@@ -26,11 +26,14 @@ export function createVideoPlayer({ world, timers, network }: Device) {
       const fault = await network.findFault(uri);
       if (!this.isReleased) this.status = fault ? 'error' : 'readyToPlay';
     }
+    get playing() {
+      return this.#isWanted && this.status === 'readyToPlay';
+    }
     play() {
-      this.playing = true;
+      this.#isWanted = true;
     }
     pause() {
-      this.playing = false;
+      this.#isWanted = false;
     }
     override release() {
       world.videos = world.videos.filter((one) => one !== this);

@@ -1,18 +1,16 @@
 import { useVideoPlayer, VideoView } from 'expo-video';
 import { useAtom, useAtomValue } from 'jotai';
-import { useEffect, useRef, useState, type RefObject } from 'react';
+import { useRef, useState, type RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ObluneImage } from '#/components/images/ObluneImage';
-import { steerVideo } from '#/components/media/steerVideo';
-import { useVideoResumed } from '#/components/media/useVideoResumed';
+import { useSteeredVideo } from '#/components/media/useSteeredVideo';
 import { VideoMuteButton } from '#/components/media/VideoMuteButton';
 import { VideoPlayerErrorBoundary } from '#/components/media/VideoPlayerErrorBoundary';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { useFeedVideoElection } from '#/hooks/feed/useFeedVideoElection';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { withSystemScreen } from '#/platform/systemScreen';
-import { startVideo } from '#/platform/video/startVideo';
 import { FeedVideoMutedAtom } from '#/states/Feed/feedAtoms';
 import { Color } from '#/theme/Color';
 import type { FeedPostVideo } from '#/transformers/feed/types';
@@ -90,8 +88,7 @@ function MusicFeedItemVideoPlayer({ url, isActive, videoViewRef, onFirstFrame }:
     // Android holds up to 140 MB of a video in the app's own memory, of which a phone allows it 190.
     created.bufferOptions = { maxBufferBytes: MOST_BUFFERED };
   });
-  useEffect(() => steerVideo(player, { isPlaying: isActive, isMuted }), [player, isActive, isMuted]);
-  useVideoResumed(player, isActive);
+  useSteeredVideo(player, { isPlaying: isActive, isMuted, isFullscreen });
 
   if (!isActive) return null;
   return (
@@ -110,10 +107,7 @@ function MusicFeedItemVideoPlayer({ url, isActive, videoViewRef, onFirstFrame }:
           onFirstFrame();
         }}
         onFullscreenEnter={() => setIsFullscreen(true)}
-        onFullscreenExit={() => {
-          setIsFullscreen(false);
-          startVideo(player);
-        }}
+        onFullscreenExit={() => setIsFullscreen(false)}
       />
     </VideoPlayerErrorBoundary>
   );

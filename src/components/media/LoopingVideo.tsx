@@ -1,9 +1,7 @@
 import { useVideoPlayer, VideoView, type VideoSource, type VideoViewProps } from 'expo-video';
-import { useEffect } from 'react';
 
 import { useReducedMotion } from '#/platform/reduced-motion';
-import { startVideo } from '#/platform/video/startVideo';
-import { useVideoResumed } from './useVideoResumed';
+import { useSteeredVideo } from './useSteeredVideo';
 
 interface Props extends Pick<VideoViewProps, 'contentFit' | 'style'> {
   source: VideoSource;
@@ -19,12 +17,7 @@ export function LoopingVideo({ source, contentFit, style }: Props) {
     // The phone may go to sleep in front of it.
     created.keepScreenOnWhilePlaying = false;
   });
-  // The browser's player can start only what is already on the page.
-  useEffect(() => {
-    if (isStill) player.pause();
-    else startVideo(player);
-  }, [player, isStill]);
-  useVideoResumed(player, !isStill);
+  useSteeredVideo(player, { isPlaying: !isStill, isMuted: true });
 
   return (
     <VideoView

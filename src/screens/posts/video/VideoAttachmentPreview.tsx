@@ -4,8 +4,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { ObluneImage } from '#/components/images/ObluneImage';
-import { steerVideo } from '#/components/media/steerVideo';
-import { useVideoResumed } from '#/components/media/useVideoResumed';
+import { useSteeredVideo } from '#/components/media/useSteeredVideo';
 import { VideoMuteButton } from '#/components/media/VideoMuteButton';
 import { VideoPlayerErrorBoundary } from '#/components/media/VideoPlayerErrorBoundary';
 import { OBText } from '#/components/text/OBText';
@@ -49,8 +48,7 @@ function VideoAttachmentPlayer({ uri }: { uri: string }) {
     created.muted = true;
     created.allowsExternalPlayback = false;
   });
-  useEffect(() => steerVideo(player, { isPlaying: isFocused, isMuted }), [player, isFocused, isMuted]);
-  useVideoResumed(player, isFocused);
+  useSteeredVideo(player, { isPlaying: isFocused, isMuted });
 
   return (
     <VideoPlayerErrorBoundary logMessage="The video of a post could not be played">

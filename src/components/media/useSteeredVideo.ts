@@ -1,0 +1,31 @@
+import type { VideoPlayer } from 'expo-video';
+import { useEffect } from 'react';
+
+import { useIsInFront } from '#/hooks/app-state/useAppState';
+import { startVideo } from '#/platform/video/startVideo';
+
+interface Wanted {
+  isPlaying: boolean;
+  isMuted: boolean;
+  /** On Android that is a screen apart from the app's, which is in the background meanwhile. */
+  isFullscreen?: boolean;
+}
+
+/**
+ * Lets a video play while the app is in front. Android pauses those of an app that is left, except one that still
+ * loads, and starts none of them again.
+ */
+export function useSteeredVideo(player: VideoPlayer, { isPlaying, isMuted, isFullscreen = false }: Wanted) {
+  const isInFront = useIsInFront();
+  // The browser's player can start only what is already on the page.
+  useEffect(
+    () => steer(player, isPlaying && (isInFront || isFullscreen), isMuted),
+    [player, isPlaying, isMuted, isInFront, isFullscreen],
+  );
+}
+
+function steer(player: VideoPlayer, isPlaying: boolean, isMuted: boolean) {
+  player.muted = isMuted;
+  if (isPlaying) startVideo(player);
+  else player.pause();
+}
