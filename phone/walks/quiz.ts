@@ -36,6 +36,10 @@ walk(
       await phone.press('link', 'Done');
       await phone.find('button', 'Play again');
     });
+    await step('the leaderboard scrolls by its upper part', async () => {
+      await phone.drag(await phone.find('heading', /fan of Mira Sol/), 0, -300);
+      await phone.see('Mira Sol Global Ranking');
+    });
     await step('the result is shared with another app', async () => {
       await phone.press('button', 'Share');
       await phone.find('heading', /fan of Mira Sol/);
