@@ -43,7 +43,7 @@ export function LeaderboardBody({
       <Animated.ScrollView
         onScroll={board.onScroll}
         scrollEventThrottle={16}
-        scrollEnabled={state === 'there' || state === 'empty'}
+        scrollEnabled={state !== 'waiting'}
         showsVerticalScrollIndicator={false}
         refreshControl={
           <ObluneRefreshControl
