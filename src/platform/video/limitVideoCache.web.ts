@@ -1,0 +1,2 @@
+/** The browser has a cache of its own. */
+export const limitVideoCache = () => {};
