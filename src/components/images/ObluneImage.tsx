@@ -53,7 +53,8 @@ export function ObluneImage({
       // A picture beside its words says nothing new; one that stands alone gets a text of its own.
       accessibilityLabel=""
       // Lists reuse their views: on Android the picture before would stay until the new one has arrived, if it does.
-      recyclingKey={typeof source === 'string' ? source : undefined}
+      // A file of the phone does stay, until what it was uploaded to has been fetched.
+      recyclingKey={typeof source === 'string' && /^https?:/.test(source) ? source : undefined}
       {...props}
       source={address || null}
       transition={transition}
