@@ -6,6 +6,9 @@ walk('the feed, a post, a story', { as: 'ravi@oblune.test' }, async ({ phone, br
     await phone.press('button', 'Like, 1200 likes');
     await phone.find('button', 'Like, 1201 likes');
   });
+  await step('a like far down, where rows are used again', async () => {
+    for (let post = 0; post < 5; post++) await phone.press(phone.all('button', /^Like,/).at(-1)!);
+  });
   await step('the post, its replies, and the system’s back', async () => {
     await bridge('navigate', 'MusicFeedPost', { feedPostId: 180, numberOfReplies: 24 });
     await phone.find('heading', 'Replies');

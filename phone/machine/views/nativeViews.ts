@@ -94,6 +94,21 @@ export function createNativeViews(device: Device): Record<string, NativeView> {
     tree.emit(family, family.viewName === 'RCTImageView' ? 'topLoadEnd' : 'topDisplay');
   }
 
+  /** A view that gets another picture shows the one before until that has come, unless its key changes as well. */
+  const pictured = new WeakMap<Family, { url?: string; recyclingKey?: string }>();
+  tree.onMounted((_mounted, present) => {
+    for (const family of present) {
+      if (family.viewName !== 'ViewManagerAdapter_ExpoImage') continue;
+      const { source, recyclingKey } = family.current!.props;
+      const url = [source].flat()[0]?.uri;
+      const before = pictured.get(family);
+      pictured.set(family, { url, recyclingKey });
+      const isCleared = before?.recyclingKey && recyclingKey && before.recyclingKey !== recyclingKey;
+      if (before?.url?.startsWith('http') && url && before.url !== url && !isCleared)
+        world.errors.push(`${before.url} still shows where ${url} belongs`);
+    }
+  });
+
   /** Once its player has something to show. */
   function showVideo(family: Family) {
     const player = world.videos.find(
