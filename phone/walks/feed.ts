@@ -36,6 +36,10 @@ walk('the feed, a post, a story', { as: 'ravi@oblune.test' }, async ({ phone, br
     if (isPlaying()) throw new Error('It plays while the app is away');
     await phone.setAppState('active');
     await phone.until('the video', isPlaying);
+    await phone.press('button', 'Play the video in full screen');
+    await phone.wait(200);
+    if (!isPlaying()) throw new Error('It stands still in full screen');
+    await phone.wait(500);
     await phone.back();
   });
   await step('what friends post', async () => {

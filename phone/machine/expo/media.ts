@@ -64,7 +64,14 @@ export function createMedia({ storage, world, permissions, tree, timers, cover }
     classes: { Asset },
     viewFunctions: {
       // A screen of its own, which the person closes after a moment.
-      ExpoVideo: { enterFullscreen: () => cover(() => timers.wait(500)) },
+      ExpoVideo: {
+        async enterFullscreen() {
+          const view = tree.families().findLast(({ viewName }) => viewName.includes('ExpoVideo'))!;
+          tree.emit(view, 'topFullscreenEnter');
+          await cover(() => timers.wait(500));
+          tree.emit(view, 'topFullscreenExit');
+        },
+      },
       ExpoCamera: {
         takePicture({ base64 }: { base64?: boolean }) {
           const isOpen = [...openCameras].some(({ current }) => current);
