@@ -79,6 +79,8 @@ function MusicFeedItemVideoPlayer({ url, isActive, videoViewRef, onFirstFrame }:
   const isMuted = useAtomValue(FeedVideoMutedAtom);
   const [hasFrame, setHasFrame] = useState(false);
   const [isFullscreen, setIsFullscreen] = useState(false);
+  // The view has gone, and tells no more of its end.
+  if (isFullscreen && !isActive) setIsFullscreen(false);
   // Without a cache Android fetches the file anew for every round.
   const player = useVideoPlayer({ uri: url, useCaching: true }, (created) => {
     created.loop = true;
