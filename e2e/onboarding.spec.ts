@@ -172,6 +172,32 @@ test('a new person gets from the first question into the app, interrupted and re
   });
 });
 
+test('beside a search for artists, one press tries again, and the keyboard reaches "Cancel"', async ({
+  page,
+  control,
+}) => {
+  const email = 'ravi@oblune.test';
+  await control('onboarding', { email, steps: ['Chat'] });
+  await control('next', { operation: 'GetPublicProfiles', answer: 'fail', times: 2 });
+  await signIn(page, email);
+  const search = page.getByRole('textbox', { name: /^Your artist choice/ });
+  const retry = page.getByRole('button', { name: 'Try again' });
+  await expect(retry).toBeVisible();
+  await search.click();
+  await expect(page.getByRole('heading', { name: 'Choose 5 artists you like' })).toBeHidden();
+  await retry.click({ delay: 400 });
+  await expect(page.getByRole('button', { name: 'Mira Sol' })).toBeVisible();
+
+  await search.fill('Koi');
+  for (const name of ['Clear text', 'Cancel']) {
+    await page.keyboard.press('Tab');
+    await page.waitForTimeout(400);
+    await expect(page.getByRole('button', { name })).toBeFocused();
+  }
+  await page.keyboard.press('Enter');
+  await expect(search).toHaveValue('');
+});
+
 test('a new picture joins those that the profile has, whatever has been loaded', async ({
   page,
   bridge,

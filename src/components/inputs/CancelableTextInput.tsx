@@ -38,8 +38,6 @@ export function CancelableTextInput({
   clearable,
   containerStyle,
   style,
-  onFocus,
-  onBlur,
   ...props
 }: CancelableTextInputProps) {
   const { t } = useLocalization();
@@ -57,7 +55,7 @@ export function CancelableTextInput({
   };
 
   return (
-    <View {...KEEPS_FOCUS} style={[styles.row, containerStyle]}>
+    <View {...KEEPS_FOCUS} onFocus={focus} onBlur={blur} style={[styles.row, containerStyle]}>
       <Animated.View layout={MAKE_ROOM} style={styles.grow}>
         <Pressable
           accessible={false}
@@ -75,14 +73,6 @@ export function CancelableTextInput({
             value={value}
             onChangeText={onChangeText}
             style={[styles.text, style]}
-            onFocus={(event) => {
-              focus();
-              onFocus?.(event);
-            }}
-            onBlur={(event) => {
-              blur();
-              onBlur?.(event);
-            }}
           />
           {clearable && !!value && (
             <IconFontButton

@@ -7,6 +7,7 @@ import { OBText } from '#/components/text/OBText';
 import { ReadOut } from '#/components/text/ReadOut';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useBusy } from '#/hooks/state/useBusy';
+import { KEEPS_FOCUS } from '#/platform/keyboard';
 import { Appearing } from '#/platform/transitions/Appearing';
 import { Color } from '#/theme/Color';
 import { disc } from '#/theme/layout';
@@ -102,6 +103,7 @@ function Buttons({
       )}
       {onRetry && (
         <ObluneMonoButton
+          {...KEEPS_FOCUS}
           size={size}
           colorVariant="secondary"
           label={t('common.tryAgain')}
