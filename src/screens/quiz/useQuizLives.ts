@@ -4,7 +4,7 @@ import { InviteFriendsGateContext } from '#/api/oblune/graphql/generated';
 import { useInviteFriendsGate } from '#/hooks/invite-friends/useInviteFriendsGate';
 import {
   addAttempt,
-  clearExpired,
+  bringUpToDate,
   QuizLivesAtom,
   RemainingQuizLivesAtom,
 } from '#/states/MusicQuiz/quizLives';
@@ -19,7 +19,7 @@ export function useQuizLives() {
     nextLifeAt,
     recordAttempt: () => setLives((current) => addAttempt(current, Date.now())),
     /** Gives the lives back if their window is over. */
-    refresh: () => setLives((current) => clearExpired(current, Date.now())),
+    refresh: () => setLives((current) => bringUpToDate(current, Date.now())),
   };
 }
 

@@ -20,18 +20,24 @@ const NO_WINDOW: QuizLives = { attemptsUsed: 0, firstAttemptAt: null };
 
 export const QuizLivesAtom = atomWithStorage<QuizLives>('quizLivesState', NO_WINDOW);
 
-const hasExpired = ({ firstAttemptAt }: QuizLives, now: number) =>
-  firstAttemptAt !== null && now >= firstAttemptAt + QUIZ_LIVES_WINDOW_MS;
+/**
+ * The lives as they stand now. A window that begins later was opened by a clock that was ahead: it begins now instead, or
+ * the quiz would stay closed until then.
+ */
+export function bringUpToDate(lives: QuizLives, now: number): QuizLives {
+  const { firstAttemptAt } = lives;
+  if (firstAttemptAt === null) return lives;
+  if (now >= firstAttemptAt + QUIZ_LIVES_WINDOW_MS) return NO_WINDOW;
+  return firstAttemptAt > now ? { ...lives, firstAttemptAt: now } : lives;
+}
 
-export const addAttempt = (lives: QuizLives, now: number): QuizLives =>
-  lives.firstAttemptAt === null || hasExpired(lives, now)
-    ? { attemptsUsed: 1, firstAttemptAt: now }
-    : { ...lives, attemptsUsed: lives.attemptsUsed + 1 };
-
-export const clearExpired = (lives: QuizLives, now: number) => (hasExpired(lives, now) ? NO_WINDOW : lives);
+export function addAttempt(lives: QuizLives, now: number): QuizLives {
+  const { attemptsUsed, firstAttemptAt } = bringUpToDate(lives, now);
+  return { attemptsUsed: attemptsUsed + 1, firstAttemptAt: firstAttemptAt ?? now };
+}
 
 export function readLives(lives: QuizLives, now: number) {
-  const { attemptsUsed, firstAttemptAt } = clearExpired(lives, now);
+  const { attemptsUsed, firstAttemptAt } = bringUpToDate(lives, now);
   const attemptsRemaining = Math.max(0, QUIZ_LIVES_MAX - attemptsUsed);
   const isOut = attemptsRemaining === 0 && firstAttemptAt !== null;
   return { attemptsRemaining, nextLifeAt: isOut ? new Date(firstAttemptAt + QUIZ_LIVES_WINDOW_MS) : null };

@@ -150,6 +150,8 @@ export function useBestResultScreen({ route, navigation }: QuizScreenProps<'Quiz
     LoggerService.debug('Quiz lives', { isLocked, nextLifeAt });
     // Nothing announces when the lives come back, so the lock may be out of date.
     if (isLocked && nextLifeAt && nextLifeAt > new Date()) {
+      // A wait that a wrong clock had moved away counts from now on.
+      refreshLives();
       openOverTabs('InviteFriendsSheet', {
         context: InviteFriendsGateContext.MusicQuizLives,
         requiredInvites,
