@@ -23,6 +23,19 @@ walk('from the first start to signing out', async ({ phone, bridge, signIn, step
     await phone.back();
     await phone.find('button', 'Notifications');
   });
+  await step('the small player leaves the tabs free, also after a lock', async () => {
+    await bridge('playTracks', [2017], 0);
+    await phone.find('button', 'Pause');
+    await phone.setAppState('background');
+    await phone.wait(2500);
+    await phone.setAppState('active');
+    await phone.wait(1000);
+    // What is drawn anew would lose what an animation had done.
+    for (const name of ['Quiz', 'Feed']) {
+      await phone.press('tab', new RegExp(`^${name}`));
+      await phone.wait(500);
+    }
+  });
   await step('a track plays, pauses, gives way to the next', async () => {
     phone.trackLength = 2;
     await bridge('playTracks', [2011, 2005], 0);

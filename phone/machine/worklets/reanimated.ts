@@ -8,6 +8,9 @@ import { take, type Reference } from './serializables';
 const LAYOUT =
   /^(top|right|bottom|left|start|end|inset|margin|padding|flex|gap|rowGap|columnGap|aspectRatio|display)|(width|height)$/i;
 
+/** An animation that has set nothing for so long is over. */
+const SETTLED_MS = 1000;
+
 interface Handler {
   run: Reference;
   eventName: string;
@@ -38,12 +41,34 @@ export function createReanimated({ tree, ui, onUi, now, later, flags }: Options)
   }
   tree.onEvent((family, type, payload) => void send(family, type.replace(/^top/, 'on'), payload));
 
+  /** What animations have set, until React draws it by itself. */
+  const registry = new Map<Family, { props: Props; at: number; isHandedOver?: boolean }>();
+
   function update(family: Family, changes: Props) {
     const isMoving = Object.keys(changes).some(
       (key) => LAYOUT.test(key) && changes[key] !== family.animated?.[key],
     );
-    family.animated = { ...family.animated, ...JSON.parse(JSON.stringify(changes)) };
+    const props = JSON.parse(JSON.stringify(changes));
+    registry.set(family, { props: { ...registry.get(family)?.props, ...props }, at: now() });
+    family.animated = { ...family.animated, ...props };
     return isMoving;
+  }
+
+  /** The script hands these over to React; by the next time that has drawn them, and they are let go. */
+  function takeSettled() {
+    const settled: { viewTag: number; styleProps: Props }[] = [];
+    for (const [family, entry] of registry) {
+      const { props, at, isHandedOver } = entry;
+      if (isHandedOver || !family.current) {
+        registry.delete(family);
+        const kept = Object.entries(family.animated ?? {}).filter(([key]) => !(key in props));
+        family.animated = Object.fromEntries(kept);
+      } else if (at < now() - SETTLED_MS) {
+        entry.isHandedOver = true;
+        settled.push({ viewTag: family.tag, styleProps: JSON.parse(JSON.stringify(props)) });
+      }
+    }
+    return settled;
   }
 
   return {
@@ -91,7 +116,7 @@ export function createReanimated({ tree, ui, onUi, now, later, flags }: Options)
       unregisterCSSAnimations() {},
       runCSSTransition() {},
       unregisterCSSTransition() {},
-      getSettledUpdates: () => [],
+      getSettledUpdates: takeSettled,
     },
   };
 }
