@@ -27,7 +27,8 @@ const PRESENCE_DAYS = 7;
 function describePresence(isOnline: boolean, lastActive?: string) {
   if (isOnline) return 'Active Now';
   if (!lastActive || differenceInDays(Date.now(), lastActive) > PRESENCE_DAYS) return 'Offline';
-  return `Active ${formatDateDistance({ date: lastActive, suffix: 'ago' })}`;
+  // "Just now" begins a text elsewhere.
+  return `Active ${formatDateDistance({ date: lastActive, suffix: 'ago' }).toLowerCase()}`;
 }
 
 export function ChannelDirectMessageHeader({ channel, preview = {}, back }: ChannelHeaderProps) {
