@@ -51,6 +51,13 @@ walk('the chats, a conversation, a request', { as: 'ravi@oblune.test' }, async (
     await phone.press('button', 'Accept');
     await phone.find('textbox', 'Say something...');
   });
+  await step('the field grows with a long message', async () => {
+    const heightOf = (field?: View) => field?.layout?.height ?? 0;
+    const before = heightOf(await phone.find('textbox', 'Say something...'));
+    await phone.type('Say something...', 'And the one after that? '.repeat(5));
+    await phone.until('its lines', () => heightOf(phone.all('textbox')[0]) > 2 * before);
+    await phone.back();
+  });
   await step('a message is answered in its banner', async () => {
     await phone.press('tab', /^Feed/);
     const chatChannelExternalId = 'private-channel-1001-1002';
