@@ -144,6 +144,7 @@ export function createKeyboard({ tree, tell, timers }: Pick<Device, 'tree' | 'te
       if (!isShown) return;
       isShown = false;
       moves++;
+      tree.makeRoomForKeyboard(0);
       tell('keyboardDidHide', {
         duration: 0,
         easing: 'keyboard',
