@@ -1,7 +1,8 @@
 import type { View } from '../Phone';
 import { walk } from '../walk';
 
-walk('the chats, a conversation, a request', { as: 'ravi@oblune.test' }, async ({ phone, step }) => {
+walk('the chats, a conversation, a request', { as: 'ravi@oblune.test' }, async (use) => {
+  const { phone, control, step } = use;
   await step('the rules come first', async () => {
     await phone.find('tab', /^Chats, \d new/);
     phone.setOnline(false);
@@ -56,6 +57,13 @@ walk('the chats, a conversation, a request', { as: 'ravi@oblune.test' }, async (
     const before = heightOf(await phone.find('textbox', 'Say something...'));
     await phone.type('Say something...', 'And the one after that? '.repeat(5));
     await phone.until('its lines', () => heightOf(phone.all('textbox')[0]) > 2 * before);
+    await phone.type('Say something...', '');
+  });
+  await step('five photos are on a slow line, and hold up nothing that follows', async () => {
+    await control('next', { operation: 'POST /chat/images', answer: 'hang', times: 5 });
+    phone.answers.pictures = [{}, {}, {}, {}, {}];
+    await phone.press('button', 'Send photos');
+    await phone.see('Waiting to be sent');
     await phone.back();
   });
   await step('a message is answered in its banner', async () => {

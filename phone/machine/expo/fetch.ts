@@ -1,3 +1,5 @@
+import { Semaphore } from 'async-mutex';
+
 import type { Device } from '../Device';
 import type { Answer } from '../request';
 import { later } from '../timers';
@@ -6,6 +8,9 @@ import { SharedObject } from './objects';
 /** All that OkHttp lets into a header. */
 const PRINTABLE = /^[\t\x20-\x7e]*$/;
 
+/** Android sends no more requests at a time to one host; the others wait. */
+const AT_A_TIME = 5;
+
 interface Options {
   method: string;
   headers: [string, string][];
@@ -13,6 +18,8 @@ interface Options {
 
 /** What stands behind the app's global `fetch`. */
 export function createFetch({ network }: Device) {
+  const places = new Semaphore(AT_A_TIME);
+
   class NativeResponse extends SharedObject {
     answer: Answer | null = null;
     url = '';
@@ -40,12 +47,10 @@ export function createFetch({ network }: Device) {
     async start(url: string, { headers, method }: Options, body: Uint8Array | null) {
       const strange = headers.find(([, value]) => !PRINTABLE.test(value));
       if (strange) throw new Error(`Unexpected char in ${strange.join(': ')}`);
-      const answer = await network.request(url, {
-        method,
-        headers,
-        body,
-        onStarted: (stop) => void (this.#stop = stop),
-      });
+      const onStarted = (stop: () => void) => void (this.#stop = stop);
+      const answer = await places.runExclusive(() =>
+        network.request(url, { method, headers, body, onStarted }),
+      );
       Object.assign(this.response, { answer, url });
       later(() => this.response.emit('readyForJSFinalization'));
     }
