@@ -28,7 +28,8 @@ async function findWalks(name?: string): Promise<Turn[]> {
     const walks = await readWalks(file);
     walks.forEach((walk, index) => turns.push({ ...walk, title: `${one}: ${walk.title}`, file, index }));
   }
-  return turns;
+  // The longest first: at the end, everybody would wait for it.
+  return turns.sort((a, b) => b.runs.length - a.runs.length);
 }
 
 /** From one start of the app to the next, on the same phone, until something fails. */
