@@ -34,8 +34,8 @@ walk('the chats, a conversation, a request', { as: 'ravi@oblune.test' }, async (
   });
   await step('the field doesn’t stay above the keyboard that the gallery has taken', async () => {
     const field = await phone.find('textbox', 'Say something...');
-    const findRoom = ({ parent, animated }: View['family']): number =>
-      animated?.paddingBottom ?? (parent ? findRoom(parent) : NaN);
+    const findRoom = ({ parent, animated, current }: View['family']): number =>
+      animated?.paddingBottom ?? current?.props.paddingBottom ?? (parent ? findRoom(parent) : NaN);
     await phone.until('no room for a keyboard', () => findRoom(field.family) === 0);
   });
   await step('a message’s menu, and the system’s back', async () => {

@@ -159,7 +159,6 @@ export function createHands(device: Device, eyes: Sight): Hands {
     async drag(view, dx, dy, { hold = 0 } = {}) {
       await waitUntilFree(view, labelOf(view));
       const { x, y } = middleOf(view.family);
-      const list = touchedAt(x, y)?.findLast(({ family }) => isScrollView(family))?.family;
       const target = putDown(x, y);
       await wait(hold + TAP_MS);
       for (let step = 1; step <= DRAG_STEPS; step++) {
@@ -169,11 +168,6 @@ export function createHands(device: Device, eyes: Sight): Hands {
         await wait(FRAME_MS);
       }
       const isTaken = gestures.hasTaken();
-      if (list && !isTaken) {
-        const { x: left = 0, y: top = 0 } = list.scroll ?? {};
-        const isAcross = list.viewName === 'AndroidHorizontalScrollView';
-        scrollTo(tree, list, isAcross ? { x: left - dx } : { y: top - dy }, { isByHand: true });
-      }
       lift(target, x + dx, y + dy, isTaken);
       if (!isTaken && Math.abs(dy) > Math.abs(dx)) pull(target, dy);
       await wait(LATER_MS);
