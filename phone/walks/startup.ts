@@ -53,7 +53,8 @@ walk('asks somebody who signs in on a new phone about notifications, once', asyn
   phone.answers.refused.add('notifications');
   await signIn();
   await phone.until('the question', () => phone.asked.includes('notifications'));
-  await phone.wait(500);
+  // Until the app has kept the answer.
+  await phone.wait(2000);
 }).again(async ({ phone }) => {
   await phone.find('tab', 'Feed');
   await phone.wait(1500);
