@@ -79,6 +79,9 @@ class ShareSheetModule : Module() {
       }
     }
 
+    // For a shortcut, Android ends this screen together with the sheet, and never answers.
+    OnActivityDestroys { finish()?.resolve(null) }
+
     OnDestroy { finish() }
   }
 
