@@ -1,7 +1,7 @@
 // Runs before anything is installed, so it uses nothing but Node itself.
 import { spawn, spawnSync } from 'node:child_process';
 import { once } from 'node:events';
-import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, rmSync, statSync } from 'node:fs';
 import { createServer } from 'node:net';
 import { delimiter, join } from 'node:path';
 import process from 'node:process';
@@ -80,6 +80,8 @@ export async function ensurePackages() {
   const [status] = await once(npm, 'close');
   clearInterval(progress);
   if (status === 0) return;
+  // It is there also when a patch doesn't apply, and the next start would go on without that.
+  rmSync(INSTALLED, { force: true });
   if (/ENOTFOUND|EAI_AGAIN|ECONNREFUSED|ETIMEDOUT|ENETUNREACH/.test(stderr)) {
     stop('The packages could not be fetched: no network. Connect (or set npm’s registry) and try again.');
   }
