@@ -62,7 +62,7 @@ export function DynamicAvatar() {
           <MarqueeText
             width={Math.min(NAME_WIDTH, room)}
             variant="12BoldParagraph"
-            textStyle={styles.name}
+            transform="uppercase"
             gradientColors={DYNAMIC_AVATAR_GRADIENT_COLORS}
           >
             {name ?? ''}
@@ -106,6 +106,5 @@ const styles = StyleSheet.create({
   artwork: { width: CHIP_HEIGHT, height: CHIP_HEIGHT, borderRadius: 8, backgroundColor: Color.GRAY_30 },
   noArtwork: { alignItems: 'center', justifyContent: 'center', backgroundColor: Color.WHITE_10 },
   names: { gap: 1 },
-  name: { textTransform: 'uppercase' },
   button: { width: BUTTON_WIDTH, height: '100%' },
 });

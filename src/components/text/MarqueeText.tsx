@@ -15,10 +15,9 @@ import Animated, {
 import { useReducedMotion } from '#/platform/reduced-motion';
 import { OBText, type OBTextProps } from './OBText';
 
-interface Props {
+interface Props extends Pick<OBTextProps, 'variant' | 'transform'> {
   children: string;
   width: number;
-  variant?: OBTextProps['variant'];
   textStyle?: StyleProp<TextStyle>;
   /** From the background's colour to a transparent one. */
   gradientColors?: readonly [string, string];
@@ -35,6 +34,7 @@ export function MarqueeText({
   children,
   width,
   variant,
+  transform,
   textStyle,
   gradientColors,
   holdOnStartDuration = 2000,
@@ -72,7 +72,7 @@ export function MarqueeText({
           style={[{ minWidth: width }, movingStyle]}
           onLayout={({ nativeEvent }) => setTextWidth(nativeEvent.layout.width)}
         >
-          <OBText variant={variant} numberOfLines={1} style={textStyle}>
+          <OBText variant={variant} transform={transform} numberOfLines={1} style={textStyle}>
             {children}
           </OBText>
         </Animated.View>
