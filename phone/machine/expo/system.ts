@@ -177,6 +177,7 @@ export function createSystem(device: Device) {
         performHapticsAsync: async () => {},
       },
       ExpoImage: { prefetch: async () => true },
+      ExpoVideo: { setVideoCacheSizeAsync: async () => {} },
       ExponentAccelerometer: { setUpdateInterval() {}, isAvailableAsync: async () => true },
       ExpoAsset: { downloadAsync: async (uri: string) => uri },
     },
