@@ -14,4 +14,6 @@ export const SheetScrollView = ({ contentContainerStyle, ...props }: ScrollViewP
   />
 );
 
-const styles = StyleSheet.create({ contents: { marginBottom: Platform.OS === 'android' ? -2 : 0 } });
+const styles = StyleSheet.create({
+  contents: { flexGrow: 1, marginBottom: Platform.OS === 'android' ? -2 : 0 },
+});
