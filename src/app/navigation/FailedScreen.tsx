@@ -36,5 +36,12 @@ export function FailedScreen({ onRetry }: { onRetry(): void }) {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, justifyContent: 'center', backgroundColor: Color.BLACK_90_SOLID },
+  screen: {
+    // With `flex`, nothing of it would be left in a sheet that is as high as its contents.
+    flexGrow: 1,
+    justifyContent: 'center',
+    // There, the system's buttons lie over its foot.
+    paddingVertical: 56,
+    backgroundColor: Color.BLACK_90_SOLID,
+  },
 });
