@@ -24,6 +24,12 @@ walk(
     await step('its end leads back, and the balance has shrunk', async () => {
       await phone.see('190');
     });
+    await step('a sheet whose contents fail offers another try', async () => {
+      await bridge('navigate', 'Wallet');
+      await phone.press('button', 'Try again');
+      await phone.find('button', 'Try again');
+      phone.errors.length = 0;
+    });
   },
 );
 
