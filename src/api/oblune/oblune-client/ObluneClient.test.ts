@@ -312,6 +312,7 @@ it.each([
   [{ status: 200, body: { success: true } }, true],
   [{ status: 200, body: { success: false } }, false],
   [{ status: 400 }, false],
+  [{ status: 404 }, 'fails'],
   [{ status: 503 }, 'fails'],
 ])('takes %j for a reset that is accepted: %s', async (answer, outcome) => {
   backend = () => answer;

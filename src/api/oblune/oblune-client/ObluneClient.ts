@@ -30,6 +30,7 @@ import {
   isGraphqlErrorType,
   isGraphqlObluneErrorType,
   isGraphqlResponseUnauthorizedError,
+  isRefusal,
   reasonOf,
 } from './errors';
 import { assertAccepted, isMutation } from './mutationOutcome';
@@ -193,8 +194,8 @@ class ObluneClientClass {
     try {
       return isAccepted(await this.client.post('/users/reset-password', body));
     } catch (error) {
-      const status = isAxiosError(error) ? (error.response?.status ?? 0) : 0;
-      if (status >= 400 && status < 500 && status !== 429) return false;
+      const isBusy = isAxiosError(error) && error.response?.status === 429;
+      if (isRefusal(error) && !isBusy) return false;
       throw error;
     }
   }
