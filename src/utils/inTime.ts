@@ -7,6 +7,7 @@ export async function inTime<Result>(
   const abort = new AbortController();
   const stop = () => abort.abort();
   const timer = setTimeout(stop, milliseconds);
+  if (ending?.aborted) stop();
   ending?.addEventListener('abort', stop);
   try {
     return await operation(abort.signal);
