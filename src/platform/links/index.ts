@@ -8,7 +8,8 @@ import { isSafeLink } from './isSafeLink';
 import type { Links } from './types';
 
 export const links: Links = {
-  canOpen: async (url) => isSafeLink(url) && Linking.canOpenURL(url),
+  // Keyboards begin a message with "Https": Android opens that, but only finds an app for "https".
+  canOpen: async (url) => isSafeLink(url) && Linking.canOpenURL(new URL(url).href),
   async open(url) {
     if (!isSafeLink(url)) throw new Error('This kind of link is not opened');
     await withSystemScreen(() => Linking.openURL(url));
