@@ -18,9 +18,14 @@ walk('starts on a full phone', { as: LISTENER, isFull: true }, async ({ phone })
   await phone.find('tab', 'Feed');
 });
 
-walk('opens shortcuts and links while its script runs on', { as: LISTENER }, async ({ phone }) => {
+walk('opens shortcuts and links while its script runs on', { as: LISTENER }, async ({ phone, bridge }) => {
   await phone.find('tab', 'Feed');
   await phone.wait(1500);
+  await bridge('navigate', 'UserFeedback', { screen: 'SubmitFeedback', params: { source: 'shake' } });
+  await phone.type('Please leave your comment', 'Half a thought');
+  await phone.openAnew('oblune://shortcut/submit-feedback');
+  const { props } = await phone.find('textbox', 'Please leave your comment');
+  if (props.text !== 'Half a thought') throw new Error('What was half written has gone');
   await phone.openAnew('oblune://shortcut/notification-preferences');
   await phone.find('switch', 'New DMs');
   await phone.openAnew('oblune://profile?deep_link_sub3=1002');

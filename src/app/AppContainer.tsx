@@ -9,7 +9,7 @@ import { retryAfterVerification } from '#/hooks/verification/retryAfterVerificat
 import { navigateToAccountSuspended } from '#/navigation/navigateTo';
 import { loadFonts } from '#/platform/fonts';
 import { splash } from '#/platform/splash';
-import { countStart } from '#/platform/startLink';
+import { countStart, endStart } from '#/platform/startLink';
 import { updates, useUpdates } from '#/platform/updates';
 import { Analytics } from '#/services/analytics/Analytics';
 import { remoteConfigService } from '#/services/remote-config/remoteConfigService';
@@ -30,6 +30,7 @@ forgetUserWithoutSession();
 export function AppContainer() {
   // Before any screen asks.
   useState(countStart);
+  useEffect(() => endStart, []);
   useBackgroundOTAUpdates();
 
   return (

@@ -4,6 +4,7 @@ import { currentSession, isCurrentSession } from '#/core/session/currentSession'
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { atomsByKey } from '#/core/storage/atomsByKey';
 import { userScopeAtom } from '#/core/storage/atomWithStorage';
+import { isStartOver } from '#/platform/startLink';
 import { UserIdAtom } from '#/states/User/userAtoms';
 import { drop, keep, keptOf } from './kept';
 
@@ -89,8 +90,8 @@ export const draftOf = atomsByKey((id: string) => {
     put,
     isOf: (requestId: string) => find()?.requestId === requestId,
     /**
-     * A form shows it. With the last one it is given up, unless it outlives them, the session has ended, or it was on its
-     * way when they were left: then nobody was asked.
+     * A form shows it. With the last one it is given up, unless it outlives them, the session or all screens have ended, or
+     * it was on its way when they were left: then nobody was asked.
      */
     open(outlivesForm = false) {
       const session = currentSession();
@@ -100,7 +101,8 @@ export const draftOf = atomsByKey((id: string) => {
         forms--;
         visit();
         const wasOnItsWay = AppAtomStore.get(SendingsAtom).length > 0 || Date.now() - failedAt < CLOSING_MS;
-        if (forms === 0 && !outlivesForm && !wasOnItsWay && isCurrentSession(session)) write('');
+        const isClosed = isCurrentSession(session) && !isStartOver();
+        if (forms === 0 && !outlivesForm && !wasOnItsWay && isClosed) write('');
       };
     },
     /** Once the text that is on its way has been taken out of its form; at once if there is none. */
