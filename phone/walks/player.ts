@@ -61,13 +61,16 @@ walk(
       await phone.setAppState('active');
       await hear(DIVER);
     });
+    await step('it ends with its screen when a shortcut opens the app anew', async () => {
+      await phone.openAnew('oblune://shortcut/notification-preferences');
+      await phone.find('switch', 'New DMs');
+      await phone.until('silence', () => sounding().length === 0);
+    });
     await step('another app’s music goes on after a preview, but not after ours', async () => {
       const [player] = phone.players;
       const pressPreview = () => void bridge('playPreview', player!.source);
       const expectOther = (state: typeof phone.otherMusic) =>
         phone.until(`the other music: ${state}`, () => phone.otherMusic === state);
-      pressPreview();
-      await phone.until('silence', () => sounding().length === 0);
       phone.otherMusic = 'plays';
       pressPreview();
       await expectOther('waits');

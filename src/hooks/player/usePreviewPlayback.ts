@@ -29,7 +29,7 @@ async function playTrack({ previewUrl, loop }: { previewUrl: string; loop?: bool
   }
 }
 
-const stopActiveTrack = () => {
+export const stopActiveTrack = () => {
   if (getActiveUrl() !== null) void stopTrack();
 };
 

@@ -4,6 +4,7 @@ import { registerReset } from '#/core/resets/sessionResets';
 import { ENVIRONMENT } from '#/core/settings/buildConstants';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { createNativePlayerValues, NativePlayerContext } from '#/hooks/player/NativePlayerContext';
+import { stopActiveTrack } from '#/hooks/player/usePreviewPlayback';
 import { AudioPlayerService } from '#/services/AudioPlayerHandler/AudioPlayerService';
 import { playbackService } from '#/services/AudioPlayerHandler/playbackService';
 import { PlayerContext } from '#/states/Player/playerContextAtoms';
@@ -25,6 +26,8 @@ registerReset('playback', async () => {
 export function NativePlayerProvider({ children }: PropsWithChildren) {
   const [values] = useState(createNativePlayerValues);
   useEffect(() => AudioPlayerService.setListeners(createPlayerListeners(values)), [values]);
+  // When a shortcut opens the app anew, all screens go without being left.
+  useEffect(() => stopActiveTrack, []);
   useAudioPlayerInitializer();
 
   return (
