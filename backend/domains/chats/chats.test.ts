@@ -342,6 +342,25 @@ test('a picture that is taken back on its way makes room for the next one', asyn
   expect(channel.state.messages.at(-1)!.status).toBe('received');
 });
 
+test('what is written after many pictures waits no longer than after a single one', async () => {
+  const { client } = await connect(RAVI);
+  const channel = await open(client);
+  globalThis.fetch = async (...request) => {
+    if (!String(request[0]).endsWith('/images')) return nodeFetch(...request);
+    await new Promise((resolve) => request[1]!.signal!.addEventListener('abort', resolve));
+    throw new TypeError('Network request failed');
+  };
+  const file = { uri: 'file:///picked.png', name: 'x.png', mimeType: 'image/png' };
+  const picture = { attachments: [{ type: 'image', image_url: file.uri, file }] };
+  const drafts = [...Array.from({ length: 10 }, () => picture), { text: 'My view' }];
+  const sent = Promise.allSettled(drafts.map((draft) => channel.sendMessage(draft)));
+  const waiting = () => channel.state.messages.filter(({ status }) => status === 'sending');
+  await until(() => waiting().length < drafts.length);
+  expect(waiting().map(({ text }) => text)).not.toContain('My view');
+  await client.disconnect();
+  await sent;
+});
+
 test('a picture arrives on a slow line, where it takes longer than any request may', async () => {
   const { client } = await connect(RAVI, { timeoutMs: 150 });
   const channel = await open(client);

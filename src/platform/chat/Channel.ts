@@ -43,7 +43,7 @@ const KEPT_WHILE_OTHERS_WRITE = 50;
 /** Somebody who stops typing without saying so. */
 const TYPING_MS = 7000;
 const RELOAD_MS = 5000;
-/** How long what was written after a picture waits for it. */
+/** How long what was written after pictures waits for them. */
 const PICTURE_PATIENCE_S = 10;
 
 export class Channel implements ChatChannel {
@@ -68,6 +68,8 @@ export class Channel implements ChatChannel {
   private loading: Promise<void> | null = null;
   private loadingOlder: Promise<void> | null = null;
   private sending: Promise<unknown> = Promise.resolve();
+  /** How long late pictures have held up others since the last message was done, in seconds. */
+  private heldUpFor = 0;
   private readersOfOlder = 0;
   private nextLoad?: ReturnType<typeof setTimeout>;
   private hasEnded = false;
@@ -302,12 +304,11 @@ export class Channel implements ChatChannel {
       return this.session.callUntilAnswered<ChatMessage>(isWanted, ...request);
     };
     const sendInTime = async () => {
-      let seconds = 0;
-      while (seconds < PICTURE_PATIENCE_S) {
+      do {
         if (await answerWithin(1000, uploaded)) return send();
         // Without a line, what was written after it couldn't go either.
-        if (this.session.isHealthy()) seconds++;
-      }
+        this.heldUpFor = this.session.isHealthy() ? this.heldUpFor + 1 : 0;
+      } while (this.heldUpFor < PICTURE_PATIENCE_S);
       return undefined;
     };
     try {
@@ -324,6 +325,8 @@ export class Channel implements ChatChannel {
     } catch (error) {
       this.keep(id, 'failed');
       throw error;
+    } finally {
+      this.heldUpFor = 0;
     }
   }
 
