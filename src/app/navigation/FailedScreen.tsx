@@ -39,6 +39,7 @@ const styles = StyleSheet.create({
   screen: {
     // With `flex`, nothing of it would be left in a sheet that is as high as its contents.
     flexGrow: 1,
+    flexShrink: 1,
     justifyContent: 'center',
     // There, the system's buttons lie over its foot.
     paddingVertical: 56,
