@@ -8,9 +8,10 @@ import { useFeedPostSubmit } from '#/hooks/feed/useFeedPostSubmit';
 import { signIn } from '#/states/testing/signIn';
 import { FeedPostSubmitProvider } from './FeedPostSubmitProvider';
 
-const mockQueue = { submit: jest.fn(), restore: jest.fn() };
+const mockQueue = { submit: jest.fn(), restore: jest.fn(), retry: jest.fn() };
+const mockCreateQueue = jest.fn(() => mockQueue);
 jest.mock('#/platform/loading/laterCode', () => ({
-  createLaterCode: () => ({ load: async () => () => mockQueue }),
+  createLaterCode: () => ({ load: async () => () => mockCreateQueue() }),
 }));
 
 const wrapper = ({ children }: PropsWithChildren) => (
@@ -30,4 +31,14 @@ it('a post is left to its author when somebody else has signed in before the cod
   act(() => signIn(1, { id: 7 }));
   await waitFor(() => expect(mockQueue.restore).toHaveBeenCalledTimes(1));
   expect(mockQueue.submit).not.toHaveBeenCalled();
+});
+
+it('when a shortcut opens the app anew, its posts stay in the queue that sends them', async () => {
+  for (let start = 0; start < 2; start++) {
+    const { result, unmount } = renderHook(useFeedPostSubmit, { wrapper });
+    await act(() => result.current.retryFeedPost());
+    unmount();
+  }
+  expect(mockQueue.retry).toHaveBeenCalledTimes(2);
+  expect(mockCreateQueue).toHaveBeenCalledTimes(1);
 });

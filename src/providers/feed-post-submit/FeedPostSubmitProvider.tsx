@@ -1,6 +1,8 @@
-import { useEffect, useMemo, useState, type PropsWithChildren } from 'react';
+import { atom, useAtomValue } from 'jotai';
+import { useEffect, useMemo, type PropsWithChildren } from 'react';
 
 import { assertSession, currentSession, GivenUpError, isCurrentSession } from '#/core/session/currentSession';
+import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { withRetry } from '#/core/withRetry';
 import {
   FeedPostSubmitContext,
@@ -17,20 +19,24 @@ import type { FeedPostQueue } from './createFeedPostQueue';
 
 const queueCode = createLaterCode(async () => (await import('./createFeedPostQueue')).createFeedPostQueue);
 
+const StateAtom = atom(NOTHING_SUBMITTED);
+
+let queue: Promise<FeedPostQueue> | undefined;
+
+/** A shortcut opens the app anew while posts are on their way: a second queue would send them again. */
+const getQueue = () =>
+  (queue ??= withRetry(queueCode.load, { retries: Infinity }).then((createQueue) =>
+    createQueue((state) => AppAtomStore.set(StateAtom, state)),
+  ));
+
 /** Outlives the forms whose posts it publishes, and tells every screen about their progress. */
 export function FeedPostSubmitProvider({ children }: PropsWithChildren) {
-  const [state, setState] = useState(NOTHING_SUBMITTED);
-
-  const getQueue = useMemo(() => {
-    let queue: Promise<FeedPostQueue> | undefined;
-    const load = () => withRetry(queueCode.load, { retries: Infinity });
-    return () => (queue ??= load().then((createQueue) => createQueue(setState)));
-  }, []);
+  const state = useAtomValue(StateAtom);
   const profileId = useActiveProfileId();
   useEffect(() => {
     if (profileId !== undefined && keptOf('post').length > 0)
       void getQueue().then(({ restore }) => restore());
-  }, [getQueue, profileId]);
+  }, [profileId]);
   const operations = useMemo(
     () => ({
       async submitFeedPost(request: FeedPostRequest) {
@@ -43,7 +49,7 @@ export function FeedPostSubmitProvider({ children }: PropsWithChildren) {
       retryFeedPost: () => getQueue().then(({ retry }) => retry()),
       dismissUpload: (uploadNumber?: number) => void getQueue().then(({ dismiss }) => dismiss(uploadNumber)),
     }),
-    [getQueue],
+    [],
   );
   const value = useMemo(() => ({ ...state, ...operations }), [state, operations]);
 
