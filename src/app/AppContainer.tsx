@@ -7,6 +7,7 @@ import { onQueryError } from '#/core/query/queryClient';
 import { useAppClosed } from '#/hooks/app-state/useAppState';
 import { retryAfterVerification } from '#/hooks/verification/retryAfterVerification';
 import { navigateToAccountSuspended } from '#/navigation/navigateTo';
+import { dismissDialogs } from '#/platform/dialogs/dialogQueue';
 import { loadFonts } from '#/platform/fonts';
 import { splash } from '#/platform/splash';
 import { countStart, endStart } from '#/platform/startLink';
@@ -30,7 +31,14 @@ forgetUserWithoutSession();
 export function AppContainer() {
   // Before any screen asks.
   useState(countStart);
-  useEffect(() => endStart, []);
+  useEffect(
+    () => () => {
+      endStart();
+      // Questions about what has gone would lie over the new screens.
+      void dismissDialogs();
+    },
+    [],
+  );
   useBackgroundOTAUpdates();
 
   return (
