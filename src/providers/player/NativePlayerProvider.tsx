@@ -1,4 +1,4 @@
-import { useEffect, useState, type PropsWithChildren } from 'react';
+import { useEffect, type PropsWithChildren } from 'react';
 
 import { registerReset } from '#/core/resets/sessionResets';
 import { ENVIRONMENT } from '#/core/settings/buildConstants';
@@ -23,9 +23,11 @@ registerReset('playback', async () => {
   AppAtomStore.set(TotalTimeListenedAtom, 0);
 });
 
+/** A paused player tells its position only once, and a shortcut may open the app anew after that. */
+const values = createNativePlayerValues();
+
 export function NativePlayerProvider({ children }: PropsWithChildren) {
-  const [values] = useState(createNativePlayerValues);
-  useEffect(() => AudioPlayerService.setListeners(createPlayerListeners(values)), [values]);
+  useEffect(() => AudioPlayerService.setListeners(createPlayerListeners(values)), []);
   // When a shortcut opens the app anew, all screens go without being left.
   useEffect(() => stopActiveTrack, []);
   useAudioPlayerInitializer();
