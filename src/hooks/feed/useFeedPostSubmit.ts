@@ -1,6 +1,7 @@
 import { randomUUID } from 'expo-crypto';
 import { createContext, useContext, useEffect, useState } from 'react';
 
+import { isStartOver } from '#/platform/startLink';
 import { draftOf } from '#/services/changes/draftOf';
 import { drop, goesByItself, keep, keptOf, wasSent } from '#/services/changes/kept';
 import type { FeedPostRequest } from '#/transformers/feed/types';
@@ -95,6 +96,7 @@ export function useReturnedPost(form: string) {
   const [returned] = useState(() => findInForm(form));
   useEffect(
     () => () => {
+      if (isStartOver()) return;
       if (returned) drop(returned);
       fillForm(form);
     },
