@@ -5,12 +5,8 @@ import { LoggerService } from '#/core/logger/LoggerService';
 import { queryClient } from '#/core/query/queryClient';
 import { FailedScreen } from './FailedScreen';
 
-interface Props extends PropsWithChildren {
-  onRetry(): void;
-}
-
 /** Keeps a screen that fails, or whose code can't be loaded, from taking the others with it. */
-export class ScreenBoundary extends Component<Props, { hasFailed: boolean }> {
+export class ScreenBoundary extends Component<PropsWithChildren, { hasFailed: boolean }> {
   override state = { hasFailed: false };
 
   static getDerivedStateFromError() {
@@ -24,7 +20,6 @@ export class ScreenBoundary extends Component<Props, { hasFailed: boolean }> {
   private retry = () => {
     // It may have failed at an answer that is kept, perhaps from an older version, and would do so again.
     if (onlineManager.isOnline()) queryClient.removeQueries({ type: 'inactive' });
-    this.props.onRetry();
     this.setState({ hasFailed: false });
   };
 

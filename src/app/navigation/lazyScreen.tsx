@@ -1,7 +1,8 @@
-import { useEffect, useState, type ComponentType } from 'react';
+import { useEffect, useState, useSyncExternalStore, type ComponentType } from 'react';
 
 import type { RootStackParamList, TabScreensParamList } from '#/navigation/routes';
 import { createLaterCode } from '#/platform/loading/laterCode';
+import { createSubject } from '#/platform/observable';
 import { ScreenBoundary } from './ScreenBoundary';
 
 /** What the navigator gives a screen differs from route to route; `ScreenProps` types it where the screen is written. */
@@ -28,29 +29,27 @@ export function lazyScreen<Name extends string>(
   load: () => Promise<Record<Name, Screen>>,
   { name, ...foot }: Foot & { name?: Name } = {},
 ): BuiltScreen {
-  const code = createLaterCode(async (): Promise<Screen> => {
+  const screen = createSubject<Screen | undefined>(undefined);
+  const code = createLaterCode(async () => {
     const screens = await load();
-    return name ? screens[name] : Object.values<Screen>(screens)[0]!;
+    const found: Screen = name ? screens[name] : Object.values<Screen>(screens)[0]!;
+    screen.set(found);
+    return found;
   });
 
   /** Not React's `lazy`: what was suspended is held back for up to 0.3 seconds after it has loaded. */
-  function Loading({ onLoad }: { onLoad(Loaded: Screen): void }) {
+  function Loading() {
     const [failure, setFailure] = useState<unknown>(null);
-    useEffect(() => {
-      code.load().then(onLoad, setFailure);
-    }, [onLoad]);
+    useEffect(() => void code.load().catch(setFailure), []);
     if (failure) throw failure;
     return null;
   }
 
   function ScreenOnDemand(props: object) {
-    const [LoadedScreen, setLoadedScreen] = useState(() => code.current());
-    const show = (Loaded: Screen) => setLoadedScreen(() => Loaded);
-    return (
-      <ScreenBoundary onRetry={() => setLoadedScreen(() => code.current())}>
-        {LoadedScreen ? <LoadedScreen {...props} /> : <Loading onLoad={show} />}
-      </ScreenBoundary>
-    );
+    // A state would change after Android has drawn the empty screen. A sheet learns only as it opens how high it is, and
+    // what scrolls in it.
+    const LoadedScreen = useSyncExternalStore(screen.subscribe, screen.current);
+    return <ScreenBoundary>{LoadedScreen ? <LoadedScreen {...props} /> : <Loading />}</ScreenBoundary>;
   }
   return { component: ScreenOnDemand, preload: code.load, ...foot };
 }
