@@ -10,6 +10,7 @@ import { withDarkSystem } from './settings/withDarkSystem';
 import { withEnvironment } from './settings/withEnvironment';
 import { withFreshLinks } from './settings/withFreshLinks';
 import { withShortcuts } from './settings/withShortcuts';
+import { withWholeTexts } from './settings/withWholeTexts';
 import { version } from './package.json';
 
 const {
@@ -154,7 +155,9 @@ const config: ExpoConfig = {
 };
 
 export default withShortcuts(
-  withDarkSystem(withFreshLinks(withAttribution(withEnvironment(config, OBLUNE_ENVIRONMENT)))),
+  withWholeTexts(
+    withDarkSystem(withFreshLinks(withAttribution(withEnvironment(config, OBLUNE_ENVIRONMENT)))),
+  ),
   [
     { id: 'submit-feedback', label: 'Send Feedback' },
     { id: 'notification-preferences', label: 'Notifications' },
