@@ -25,7 +25,9 @@ export function useSteeredVideo(player: VideoPlayer, { isPlaying, isMuted, isFul
 }
 
 function steer(player: VideoPlayer, isPlaying: boolean, isMuted: boolean) {
-  player.muted = isMuted;
+  const isHeard = isPlaying && !isMuted;
+  // Otherwise headphones' buttons would start one that is paused, also in the background.
+  player.muted = !isHeard;
   if (isPlaying) startVideo(player);
   else player.pause();
 }
