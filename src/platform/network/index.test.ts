@@ -1,10 +1,11 @@
+import { away } from '#/platform/app-state/awayStandIn';
 import { wait } from '#/utils/wait';
 import type { network as androidNetwork } from './index';
 
-const phone = { tell: (_state: object) => {} };
+const phone = { tell: (_state: object) => {}, state: { isConnected: true, isInternetReachable: true } };
 
 jest.mock('expo-network', () => ({
-  getNetworkStateAsync: async () => ({ isConnected: true, isInternetReachable: true }),
+  getNetworkStateAsync: async () => phone.state,
   addNetworkStateListener: (listener: typeof phone.tell) => (phone.tell = listener),
 }));
 
@@ -27,4 +28,17 @@ test.each([true, false])('asks the backend where the system’s own check fails:
   await wait(0);
   expect(network.current()).toEqual({ isConnected: true, isInternetReachable: isAnswered });
   expect(ask).toHaveBeenCalledTimes(1);
+});
+
+test('an app that Android kept from the network while it was away is online again after its return', async () => {
+  const kept = { isConnected: false, isInternetReachable: false };
+  away.set(true);
+  phone.tell(kept);
+  phone.state = kept;
+  away.set(false);
+  await wait(100);
+  expect(network.current().isConnected).toBe(false);
+  phone.state = { isConnected: true, isInternetReachable: true };
+  await wait(1000);
+  expect(network.current()).toEqual(phone.state);
 });

@@ -2,8 +2,10 @@ import * as ExpoNetwork from 'expo-network';
 import { useSyncExternalStore } from 'react';
 
 import { appInfo } from '#/platform/app-info';
+import { appState } from '#/platform/app-state';
 import { createSubject } from '#/platform/observable';
 import { inTime } from '#/utils/inTime';
+import { isOffline } from './isOffline';
 import type { Network, NetworkState } from './types';
 
 export type { NetworkState };
@@ -46,10 +48,21 @@ async function update({ isConnected = null, isInternetReachable = null }: Partia
 }
 
 const hear = (report: ExpoNetwork.NetworkState) => void update(report);
+// Without an answer the state stays as it is. Unknown doesn't count as offline.
+const ask = () => ExpoNetwork.getNetworkStateAsync().then(hear, () => {});
 
 ExpoNetwork.addNetworkStateListener(hear);
-// Without an answer the state stays unknown, which doesn't count as offline.
-const firstReport = ExpoNetwork.getNetworkStateAsync().then(hear, () => {});
+const firstReport = ask();
+
+const askAgain = () => void (isOffline(state.current()) && ask());
+
+/**
+ * Android keeps an app that is away from the network. That looks like a lost connection, and nothing reports its end,
+ * which may come a moment after the app's return.
+ */
+appState.subscribe((status) => {
+  if (status === 'active') [0, 1000].forEach((delay) => setTimeout(askAgain, delay));
+});
 
 export const network: Network = {
   current: state.current,
