@@ -3,6 +3,7 @@ import { AxiosError, CanceledError, type AxiosInstance, type InternalAxiosReques
 import { ObluneClient } from '#/api/oblune/oblune-client/ObluneClient';
 import { createUploadProgressHandler, S3Client } from '#/api/storage/S3Client';
 import { LoggerService } from '#/core/logger/LoggerService';
+import { away } from '#/platform/app-state/awayStandIn';
 import { files } from '#/platform/files';
 import { createMediaUpload } from './mediaUpload';
 
@@ -113,6 +114,19 @@ it('uploads one video at a time', async () => {
 
   storage = () => ({ status: 500 });
   await expect(uploadVideoAsset(video)).resolves.toEqual({ status: 'failed' });
+});
+
+it('goes on with a video whose upload ended because the app was left', async () => {
+  jest.useFakeTimers();
+  storage = () => ({ status: away.current() ? 500 : 200 });
+  away.set(true);
+  const upload = createMediaUpload().uploadVideoAsset(video);
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(posts).toHaveLength(1);
+  away.set(false);
+  await jest.advanceTimersByTimeAsync(2000);
+  jest.useRealTimers();
+  await expect(upload).resolves.toMatchObject({ status: 'success' });
 });
 
 it('gives up stalled uploads, and counts them as failed', async () => {

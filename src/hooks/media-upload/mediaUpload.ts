@@ -4,6 +4,7 @@ import { S3Client, type UploadProgressListener } from '#/api/storage/S3Client';
 import { UploadPreSignedError } from '#/api/storage/UploadPreSignedError';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { withRetry } from '#/core/withRetry';
+import { despiteLeaving } from '#/platform/app-state/despiteLeaving';
 
 interface UserAsset {
   file: { path: string };
@@ -144,7 +145,11 @@ export function createMediaUpload() {
       const assetUrl = assetUrlOf(signed);
       LoggerService.info('MediaUpload: Video signed url received', { assetUrl, duration: duration() });
 
-      await uploadWhileMoving({ signed, fileUri: file.uri, contentType: mimeType, signal, onProgress });
+      const upload = { signed, fileUri: file.uri, contentType: mimeType, signal, onProgress };
+      await despiteLeaving(
+        () => uploadWhileMoving(upload),
+        () => !signal.aborted,
+      );
       LoggerService.info('MediaUpload: Video upload completed', { assetUrl, duration: duration() });
       return { status: 'success', assetUrl };
     } catch (error) {

@@ -1,6 +1,7 @@
 import { ObluneClient } from '#/api/oblune/oblune-client/ObluneClient';
 import { runResets } from '#/core/resets/sessionResets';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
+import { away } from '#/platform/app-state/awayStandIn';
 import { DESTINATION_EXISTS, DownloadError, files } from '#/platform/files';
 import { CollectedContentDownloadsAtom } from '#/states/Collectables/downloadAtoms';
 import { signIn } from '#/states/testing/signIn';
@@ -43,6 +44,21 @@ it.each([
   answer();
   await run(7);
   expect([statusOf(7), download.mock.calls.length]).toEqual([status, 1]);
+});
+
+it('goes on after the return when the app was left', async () => {
+  jest.useFakeTimers({ doNotFake: ['queueMicrotask'] });
+  download.mockRejectedValueOnce(new DownloadError('No network'));
+  away.set(true);
+  await trackDownloads.addDownload({ itemReleaseId: 7 });
+  trackDownloads.fetchPending();
+  await jest.advanceTimersByTimeAsync(5000);
+  expect([statusOf(7), download.mock.calls.length]).toEqual(['IN_PROGRESS', 1]);
+  away.set(false);
+  download.mockResolvedValueOnce('');
+  await jest.advanceTimersByTimeAsync(2000);
+  jest.useRealTimers();
+  expect(statusOf(7)).toBe('COMPLETED');
 });
 
 it('takes a fresh token once', async () => {

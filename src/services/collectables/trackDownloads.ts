@@ -1,5 +1,6 @@
 import { LoggerService } from '#/core/logger/LoggerService';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
+import { despiteLeaving } from '#/platform/app-state/despiteLeaving';
 import { DESTINATION_EXISTS, files } from '#/platform/files';
 import { network } from '#/platform/network';
 import { isOffline } from '#/platform/network/isOffline';
@@ -59,7 +60,7 @@ async function fetchDownload(profileId: number, { itemReleaseId }: Release) {
 
   const targetFile = getDownloadedTrackFile(itemReleaseId);
   try {
-    await downloadCollectableItem({ itemReleaseId, profileId, targetFile });
+    await despiteLeaving(() => downloadCollectableItem({ itemReleaseId, profileId, targetFile }), isWanted);
     LoggerService.info('Download completed', { itemReleaseId });
   } catch (error) {
     if (codeOf(error) !== DESTINATION_EXISTS) {

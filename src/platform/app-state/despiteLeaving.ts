@@ -1,0 +1,35 @@
+import { wait } from '#/utils/wait';
+import { appState } from './index';
+
+/** The network is there again a moment after the app. */
+const RETURN_MS = 1000;
+
+const isInFront = () => appState.current() === 'active';
+
+async function waitForReturn() {
+  for (let isBack = false; !isBack;) {
+    isBack = isInFront();
+    await wait(RETURN_MS);
+  }
+}
+
+/**
+ * Android soon keeps an app that was left from the network. What has failed by then goes again after the return, if it is
+ * still wanted.
+ */
+export async function despiteLeaving<Result>(operation: () => Promise<Result>, isWanted: () => boolean) {
+  for (;;) {
+    let wasAway = !isInFront();
+    const stop = appState.subscribe(() => {
+      wasAway = true;
+    });
+    try {
+      return await operation();
+    } catch (error) {
+      if (wasAway) await waitForReturn();
+      if (!wasAway || !isWanted()) throw error;
+    } finally {
+      stop();
+    }
+  }
+}
