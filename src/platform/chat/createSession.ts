@@ -17,6 +17,8 @@ export interface ChatOptions {
   /** How long an answer may take. Pictures get more time on their way. */
   timeoutMs: number;
   beforeSendMessage: SendGate;
+  /** Nobody looks at the app. Whoever changes the answer calls `retryNow`. */
+  isAway?(): boolean;
   createId(): string;
   appendFile(form: FormData, field: string, file: ChatFile): Promise<void>;
   onAnswer?(answer: { url: string; method: string; status: number }): void;
@@ -205,6 +207,7 @@ export function createSession(
       if (lastHeard === undefined && ++refusals > 1) onRefused(new ChatError(401, 'TOKEN_REFUSED'));
     },
     getLastHeard: () => lastHeard,
+    isAway: device.isAway,
     onWelcome({ seq, events, has_gap }) {
       const isReturn = lastHeard !== undefined;
       onOpened();
@@ -245,7 +248,7 @@ export function createSession(
     /** Cuts the pause short once the network or the app is back. */
     retryNow() {
       line.retryNow();
-      sleepers.tell(true);
+      if (!device.isAway?.()) sleepers.tell(true);
     },
     /** The events of a channel that came after this point of the log. */
     eventsSince: (cid: string, seq: number) =>

@@ -22,7 +22,7 @@ class Socket extends EventTarget {
   }
 }
 
-const open = (onLost = () => {}) => {
+const open = (onLost = () => {}, isAway = () => false) => {
   globalThis.WebSocket = Socket as unknown as typeof WebSocket;
   const ignore = () => {};
   return openLine({
@@ -33,6 +33,7 @@ const open = (onLost = () => {}) => {
     onWelcome: ignore,
     onEvent: ignore,
     onLost,
+    isAway,
     getLastHeard: ignore as () => undefined,
   });
 };
@@ -57,4 +58,20 @@ test('whoever comes back soon knows that the connection is dead, though the usua
   expect(onLost).toHaveBeenCalledTimes(1);
   line.close();
   jest.useRealTimers();
+});
+
+test('there is no connection while nobody looks at the app, and one at once afterwards', () => {
+  let isAway = false;
+  const line = open(undefined, () => isAway);
+  Socket.last.arrive();
+  const first = Socket.last;
+  isAway = true;
+  line.retryNow();
+  expect(first.readyState).not.toBe(Socket.OPEN);
+  line.retryNow();
+  expect(Socket.last).toBe(first);
+  isAway = false;
+  line.retryNow();
+  expect(Socket.last).not.toBe(first);
+  line.close();
 });

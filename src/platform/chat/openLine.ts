@@ -20,6 +20,8 @@ interface LineOptions {
   onLost(): void;
   /** The last event that was received; nothing at first. */
   getLastHeard(): number | undefined;
+  /** Nobody looks at the app. */
+  isAway?(): boolean;
 }
 
 /** The socket of one user: it opens again by itself, with growing pauses, and says where it left off. */
@@ -56,6 +58,13 @@ export function openLine(options: LineOptions) {
     options.onLost();
     // Randomised, so that not everybody reconnects at once after an outage.
     nextTry = setTimeout(open, reconnectPause(failures++) * (0.5 + Math.random() / 2));
+  }
+
+  /** Behind music, even if paused, Android lets the app run on: the service's pings would keep the phone awake all night. */
+  function rest() {
+    clearTimeout(nextTry);
+    socket?.close();
+    socket = null;
   }
 
   async function introduce() {
@@ -102,14 +111,13 @@ export function openLine(options: LineOptions) {
      */
     retryNow() {
       failures = 0;
-      if (!socket) open();
+      if (options.isAway?.()) rest();
+      else if (!socket) open();
       else if (shownToken !== null) check(QUICK_ANSWER_MS);
     },
     close() {
       clearInterval(watch);
-      clearTimeout(nextTry);
-      socket?.close();
-      socket = null;
+      rest();
     },
   };
 }

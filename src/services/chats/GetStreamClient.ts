@@ -8,6 +8,7 @@ import type { ChatUser, SendGate, SupplyToken } from '#/platform/chat/types';
 import { files } from '#/platform/files';
 import { network } from '#/platform/network';
 import { createListeners } from '#/platform/observable';
+import { isSystemScreenOpen } from '#/platform/systemScreen';
 import { getStreamChannelTypeFromChannelId } from '#/transformers/chat-channel/channelKinds';
 import { waitingRoom } from './waitingRoom';
 
@@ -27,6 +28,7 @@ const client = createChatClient({
     });
     return shouldSend;
   },
+  isAway: () => appState.current() !== 'active' && !isSystemScreenOpen(),
   createId: randomUUID,
   appendFile: files.appendTo,
   waitingRoom,
@@ -38,7 +40,7 @@ const client = createChatClient({
   },
 });
 
-appState.subscribe((status) => status === 'active' && client.retryNow());
+appState.subscribe(() => client.retryNow());
 network.subscribe(() => client.retryNow());
 
 /** The app's one chat client. Only import it from lazily loaded code: the start does without it. */
