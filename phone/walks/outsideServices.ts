@@ -100,6 +100,18 @@ walk(
       await phone.wait(500);
       if (phone.opened.includes('the app anew')) throw new Error('The app has started again');
     };
+    await step('the mail with the code', async () => {
+      await phone.press('button', 'Continue With Email');
+      await phone.type('Email', 'lena@oblune.test');
+      await phone.type('Password', 'a-good-one');
+      await phone.press('button', 'Continue');
+      await phone.see('Verify your email');
+      await phone.setAppState('background');
+      await expectNoStart();
+      await phone.setAppState('active');
+      await phone.back();
+      await phone.back();
+    });
     await step('the accounts on the phone', async () => {
       phone.answers.googleAccount = 'milo@oblune.test';
       await phone.press('button', 'Continue With Google');

@@ -1,8 +1,9 @@
-import { Children, type ReactNode } from 'react';
+import { Children, useEffect, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { BackButton } from '#/components/header/BackButton';
+import { markBusy } from '#/core/busy';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { KeyboardAwareScrollView } from '#/platform/keyboard';
 import { HEADER_HEIGHT, MainStyles } from '#/theme/layout';
@@ -44,6 +45,8 @@ export function AuthFormContainer({
   const restingPlace = useFootPadding();
   const hasButton = !!submit && showSubmitButton && isValid;
   const footerPlace = hasButton ? restingPlace + ANIMATED_BUTTON_HEIGHT + 16 : restingPlace;
+  // For the mail with the code, or a password, the person leaves the app, and only memory holds what was typed.
+  useEffect(() => markBusy('sign-in'), []);
 
   return (
     <View style={MainStyles.screen}>
