@@ -91,8 +91,8 @@ export interface World {
   setOnline(isOnline: boolean): void;
   openLink(url: string): void;
   /**
-   * Android begins the app's screen anew while its script runs on: for each shortcut, and after it was closed while
-   * music played.
+   * Android begins the app's screen anew while its script runs on: after it was closed while music played, or with
+   * another text size.
    */
   openAnew(link: string): Promise<void>;
   /** Arrives while the app is in front. */

@@ -61,7 +61,7 @@ walk(
       await phone.setAppState('active');
       await hear(DIVER);
     });
-    await step('it ends with its screen when a shortcut opens the app anew', async () => {
+    await step('it ends with its screen when the app is closed and opened anew', async () => {
       await phone.openAnew('oblune://shortcut/notification-preferences');
       await phone.find('switch', 'New DMs');
       await phone.until('silence', () => sounding().length === 0);

@@ -26,7 +26,7 @@ walk('opens shortcuts and links while its script runs on', { as: LISTENER }, asy
   await phone.openAnew('oblune://shortcut/submit-feedback');
   const { props } = await phone.find('textbox', 'Please leave your comment');
   if (props.text !== 'Half a thought') throw new Error('What was half written has gone');
-  await phone.openAnew('oblune://shortcut/notification-preferences');
+  phone.openLink('oblune://shortcut/notification-preferences');
   await phone.find('switch', 'New DMs');
   await phone.openAnew('oblune://profile?deep_link_sub3=1002');
   await phone.find('heading', '=ines');

@@ -4,6 +4,7 @@ import { LoggerService } from '#/core/logger/LoggerService';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { navigateToFeedback } from '#/hooks/feedback/useNavigateToFeedback';
 import { getTranslation } from '#/localization/translator';
+import { openFromOutside } from '#/navigation/openFromOutside';
 import { openOverTabs } from '#/navigation/openOverTabs';
 import { shortcuts } from '#/platform/shortcuts';
 import { currentStart } from '#/platform/startLink';
@@ -21,7 +22,7 @@ function run(id: string) {
   if (!open) LoggerService.warn('[Shortcuts] There is no such entry', { id });
   else if (AppAtomStore.get(ActiveProfileIdAtom) === undefined) {
     showErrorToast(getTranslation('userFeedback.authError'));
-  } else open();
+  } else void openFromOutside(open);
 }
 
 let lastRead = 0;

@@ -33,7 +33,7 @@ it('a post is left to its author when somebody else has signed in before the cod
   expect(mockQueue.submit).not.toHaveBeenCalled();
 });
 
-it('when a shortcut opens the app anew, its posts stay in the queue that sends them', async () => {
+it('when Android begins the screens anew, posts stay in the queue that sends them', async () => {
   for (let start = 0; start < 2; start++) {
     const { result, unmount } = renderHook(useFeedPostSubmit, { wrapper });
     await act(() => result.current.retryFeedPost());

@@ -23,7 +23,7 @@ const StateAtom = atom(NOTHING_SUBMITTED);
 
 let queue: Promise<FeedPostQueue> | undefined;
 
-/** A shortcut opens the app anew while posts are on their way: a second queue would send them again. */
+/** Android may begin the screens anew while posts are on their way: a second queue would send them again. */
 const getQueue = () =>
   (queue ??= withRetry(queueCode.load, { retries: Infinity }).then((createQueue) =>
     createQueue((state) => AppAtomStore.set(StateAtom, state)),

@@ -23,12 +23,12 @@ registerReset('playback', async () => {
   AppAtomStore.set(TotalTimeListenedAtom, 0);
 });
 
-/** A paused player tells its position only once, and a shortcut may open the app anew after that. */
+/** A paused player tells its position only once, and Android may begin the screens anew after that. */
 const values = createNativePlayerValues();
 
 export function NativePlayerProvider({ children }: PropsWithChildren) {
   useEffect(() => AudioPlayerService.setListeners(createPlayerListeners(values)), []);
-  // When a shortcut opens the app anew, all screens go without being left.
+  // When Android ends all screens, none of them is left.
   useEffect(() => stopActiveTrack, []);
   useAudioPlayerInitializer();
 

@@ -79,7 +79,7 @@ class ShareSheetModule : Module() {
       }
     }
 
-    // For a shortcut, Android ends this screen together with the sheet, and never answers.
+    // Closed from the recent apps, this screen ends together with the sheet, which never answers.
     OnActivityDestroys { finish()?.resolve(null) }
 
     OnDestroy { finish() }
