@@ -70,7 +70,7 @@ export function GameCountdownLayout({ name, picture, colour, bestResult, onStart
 
   return (
     <View style={[MainStyles.screen, verticalInset]}>
-      <Svg style={StyleSheet.absoluteFill} width="100%" height="100%">
+      <Svg style={StyleSheet.absoluteFill} width={width} height={height}>
         <Defs>
           <RadialGradient
             id="countdown-light"
