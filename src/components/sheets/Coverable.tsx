@@ -17,6 +17,8 @@ export function Coverable({ isCovered, isLayer, children }: PropsWithChildren<Co
   return (
     <View
       ref={ref}
+      // Otherwise Android has this view only while it is covered: all in it would be taken out, and put back, each time.
+      collapsable={false}
       aria-hidden={isCovered}
       pointerEvents={isLayer ? 'box-none' : 'auto'}
       style={isLayer ? StyleSheet.absoluteFill : MainStyles.fill}

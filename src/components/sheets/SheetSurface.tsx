@@ -122,6 +122,7 @@ export function SheetSurface({
           aria-modal={showBackdrop}
           aria-label={label}
           tabIndex={-1}
+          collapsable={false}
           pointerEvents={isClosing ? 'none' : 'auto'}
           style={styles.dialog}
         >

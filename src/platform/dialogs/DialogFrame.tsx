@@ -72,6 +72,7 @@ export function DialogFrame({
       />
       <KeyboardAvoidingView
         behavior="padding"
+        collapsable={false}
         pointerEvents={isReady ? 'box-none' : 'none'}
         style={[styles.room, isSheet ? styles.bottom : styles.middle]}
       >

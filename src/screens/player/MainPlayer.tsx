@@ -66,7 +66,7 @@ export function MainPlayer({ playlist, focused, destination }: Props) {
     <View style={MainStyles.screen}>
       <PlayerLight />
       <View style={[MainStyles.fill, { marginTop }]}>
-        <View ref={behindRef} aria-hidden={isCovered} style={room}>
+        <View ref={behindRef} collapsable={false} aria-hidden={isCovered} style={room}>
           <Animated.View style={[styles.carousel, carouselStyle]}>
             <PlayableCarousel ref={carouselRef} width={width} playlist={playlist} focused={focused} />
           </Animated.View>

@@ -53,7 +53,7 @@ function StatusForm({ navigation }: ScreenProps<'EditProfilePersonalStatus'>) {
       <View style={[styles.header, { marginTop: top }]}>
         <BackButton icon="x" />
       </View>
-      <View pointerEvents={isSending ? 'none' : 'auto'} style={MainStyles.fill}>
+      <View collapsable={false} pointerEvents={isSending ? 'none' : 'auto'} style={MainStyles.fill}>
         <StatusList
           profile={profile}
           statusOptions={options.data ?? []}

@@ -120,6 +120,7 @@ export function MessageMenuLayer({
       <View
         ref={dialogRef}
         tabIndex={-1}
+        collapsable={false}
         pointerEvents={isOpen ? 'auto' : 'none'}
         style={[StyleSheet.absoluteFill, styles.dialog]}
       >
