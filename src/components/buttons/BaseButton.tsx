@@ -62,7 +62,8 @@ export function BaseButton({
         style,
       ]}
     >
-      <View style={[styles.content, isLoading && styles.hidden]}>
+      {/* Otherwise Android moves the label between two views with each wait, which has crashed the app. */}
+      <View collapsable={false} style={[styles.content, isLoading && styles.hidden]}>
         {leadingIcon && <Icon name={leadingIcon} size={iconSize} color={String(color)} />}
         {children ?? (
           <OBText
