@@ -32,7 +32,7 @@ export function OnboardingPicture({ name, state, isFocused, onAddPicture, onDele
   const isTile = !image && status !== 'loading';
 
   return (
-    <View style={[styles.slot, !isFocused && styles.dimmed]}>
+    <View collapsable={false} style={[styles.slot, !isFocused && styles.dimmed]}>
       <PressableOpacity
         haptic="impactMedium"
         hitSlop={0}

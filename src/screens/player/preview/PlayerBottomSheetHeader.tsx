@@ -83,7 +83,7 @@ export function PlayerBottomSheetHeader() {
   );
 
   return (
-    <View style={[styles.header, isDeserted && styles.faint]}>
+    <View collapsable={false} style={[styles.header, isDeserted && styles.faint]}>
       <View style={styles.row}>
         <PressableOpacity
           onPress={() => artist && navigateToProfile({ profileId: artist.profileId, isArtist: true })}

@@ -52,7 +52,7 @@ export function ShareScreen(props: ScreenProps<'Share'>) {
         style={[styles.foot, { paddingBottom }]}
       >
         {/* It stays, and with it what was typed, until another chat is chosen. */}
-        <View style={hasSelectedChannels ? styles.message : styles.unseen}>
+        <View collapsable={false} style={hasSelectedChannels ? styles.message : styles.unseen}>
           <MessageInput
             draft={sharedMessageDraft(props.route.params)}
             alwaysShowSendButton
