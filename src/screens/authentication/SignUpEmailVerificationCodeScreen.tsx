@@ -6,6 +6,7 @@ import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndi
 import { LottieIcon } from '#/components/icons/LottieIcon';
 import { ObluneTextInput, type ObluneTextInputHandle } from '#/components/inputs/ObluneTextInput';
 import { useAnimatedShake } from '#/hooks/animation/useAnimatedShake';
+import { useKeyboardStyle } from '#/hooks/inputs/useKeyboardStyle';
 import { useTextInputAutoFocusOnTransitionEnd } from '#/hooks/inputs/useTextInputAutoFocusOnTransitionEnd';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { AppearingLate } from '#/platform/transitions/AppearingLate';
@@ -20,6 +21,7 @@ export function SignUpEmailVerificationCodeScreen() {
   const { t } = useLocalization();
   const { inputRef } = useTextInputAutoFocusOnTransitionEnd<ObluneTextInputHandle>();
   const { shake, rShakeStyle } = useAnimatedShake();
+  const { rKeyboardStyle } = useKeyboardStyle();
   const { code, status, error, typeCode, isSigningUp, finishSignUp, canRetry } = useEmailVerification(shake);
 
   return (
@@ -60,7 +62,9 @@ export function SignUpEmailVerificationCodeScreen() {
           </View>
         )}
       </Animated.View>
-      <ResendCode />
+      <Animated.View style={rKeyboardStyle}>
+        <ResendCode />
+      </Animated.View>
     </AuthFormContainer>
   );
 }
