@@ -80,7 +80,7 @@ function OpenChannel({ channelId, preview, back }: Props) {
           messageActions={messageActions}
           openReactions={openReactions}
           openProfile={openProfile}
-          roomBelow={paddingBottom + tabBarHeight}
+          roomBelow={paddingBottom - SPACE_BELOW + tabBarHeight}
         >
           <ChannelMessageList me={externalId} />
           <Later room={<View style={styles.foot} />}>

@@ -57,7 +57,7 @@ export function NewMessageScreen({ route, navigation }: ScreenProps<'NewMessage'
   const isBusy = isRunning || isOnItsWay;
   const [isUnwanted, setIsUnwanted] = useState(false);
   const paddingBottom = useAdjustedBottomTabBarHeight() + SPACE_BELOW;
-  const room = useRoomForKeyboard(paddingBottom + useBottomTabBarHeight());
+  const room = useRoomForKeyboard(paddingBottom - SPACE_BELOW + useBottomTabBarHeight());
   const { top } = useVerticalInsets();
   useFloatingButton(FOOT_HEIGHT + SPACE_BELOW);
 
