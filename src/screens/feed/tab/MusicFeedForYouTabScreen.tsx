@@ -1,4 +1,5 @@
-import { useNavigation, type NavigationProp } from '@react-navigation/native';
+import type { MaterialTopTabNavigationProp } from '@react-navigation/material-top-tabs';
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import { InviteFriendsGateContext } from '#/api/oblune/graphql/generated';
@@ -9,7 +10,6 @@ import { useInviteFriendsGate } from '#/hooks/invite-friends/useInviteFriendsGat
 import { useUserDspConnections } from '#/hooks/music-services/useUserDspConnections';
 import { useGetRecommendedFeedPosts } from '#/hooks/query/useGetRecommendedFeedPosts';
 import { useActiveProfileId } from '#/hooks/user/useUser';
-import { areTabsCovered } from '#/navigation/areTabsCovered';
 import type { MusicFeedTabsParamList } from '#/navigation/routes';
 import { ArrayUtils } from '#/utils/ArrayUtils';
 import { useHasRoomAbove, useKnownSoon } from '../useKnownSoon';
@@ -30,15 +30,10 @@ export function MusicFeedForYouTabScreen() {
   const suggestions = useRecommendedFriends({ limit: Infinity, source: 'music_feed' });
   const gate = useInviteFriendsGate(InviteFriendsGateContext.DspRecentlyPlayed, { enabled: false });
   const stories = useGetMusicFeedStories();
-  const navigation = useNavigation<NavigationProp<MusicFeedTabsParamList>>();
+  const navigation = useNavigation<MaterialTopTabNavigationProp<MusicFeedTabsParamList>>();
 
-  /**
-   * A post with a video is published long after its form has closed, when the person may be writing the next
-   * one.
-   */
-  const showNewPost = () => {
-    if (!areTabsCovered()) navigation.navigate('MusicFeedForYou');
-  };
+  /** `navigate` would close the form over the feed: the post's own, or by the time a video is published, the next one. */
+  const showNewPost = () => navigation.jumpTo('MusicFeedForYou');
   const refreshAll = () =>
     Promise.all([feed.refresh(), suggestions.refetch(), gate.refetch(), stories.refetch()]);
   return (
