@@ -1,13 +1,12 @@
 import { Children, useEffect, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated from 'react-native-reanimated';
 
 import { BackButton } from '#/components/header/BackButton';
 import { markBusy } from '#/core/busy';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { KeyboardAwareScrollView } from '#/platform/keyboard';
+import { transition, TransitionView } from '#/platform/transitions';
 import { HEADER_HEIGHT, MainStyles } from '#/theme/layout';
-import { MAKE_ROOM } from '#/theme/motion';
 import { AnimatedTextError } from './AnimatedTextError';
 import { AuthFormSubmitButton } from './AuthFormSubmitButton';
 import { FormButtonContainer } from './FormButtonContainer';
@@ -18,6 +17,7 @@ import type { FormTitleProps } from './FormTitle';
 
 /** Between the keyboard and the focused field: the floating button, and what may stand between the two. */
 const ROOM_BELOW_FIELD = ANIMATED_BUTTON_HEIGHT + 120;
+const MAKING_ROOM = transition(['height'], 200);
 
 interface Props {
   /** The fields, and a footer that stands at the bottom. */
@@ -61,9 +61,9 @@ export function AuthFormContainer({
           <View style={styles.fields}>{fields}</View>
           <AnimatedTextError error={submitError} style={styles.error} />
           <View style={MainStyles.fill} />
-          <Animated.View layout={MAKE_ROOM} style={{ paddingTop: 16, paddingBottom: footerPlace }}>
-            {footer}
-          </Animated.View>
+          <View style={styles.footer}>{footer}</View>
+          {/* The footer follows the keyboard, too, which a layout animation would delay. */}
+          <TransitionView style={[{ height: footerPlace }, MAKING_ROOM]} />
         </FormContainer>
       </KeyboardAwareScrollView>
       {submit && showSubmitButton && (
@@ -80,4 +80,5 @@ const styles = StyleSheet.create({
   back: { position: 'absolute', left: 0, zIndex: 1, height: HEADER_HEIGHT, justifyContent: 'center' },
   fields: { alignSelf: 'stretch', gap: GAP_BETWEEN_FIELDS, marginTop: 24, paddingHorizontal: 16 },
   error: { marginTop: 24, paddingHorizontal: 16 },
+  footer: { paddingTop: 16 },
 });

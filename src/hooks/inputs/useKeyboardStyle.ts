@@ -2,9 +2,9 @@ import { useAnimatedStyle } from 'react-native-reanimated';
 
 import { useKeyboardHeight } from '#/platform/keyboard';
 
-/** Lifts what it styles by the keyboard's height. */
+/** Lifts what it styles by the keyboard's height, but never over what stands above it. */
 export function useKeyboardStyle() {
   const height = useKeyboardHeight();
-  const rKeyboardStyle = useAnimatedStyle(() => ({ transform: [{ translateY: -height.get() }] }));
+  const rKeyboardStyle = useAnimatedStyle(() => ({ paddingBottom: height.get() }));
   return { rKeyboardStyle };
 }
