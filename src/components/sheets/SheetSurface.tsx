@@ -106,6 +106,8 @@ export function SheetSurface({
         enableDynamicSizing={enableDynamicSizing}
         enablePanDownToClose={enablePanDownToClose}
         topInset={top}
+        // Or it would stay where the keyboard had lifted it.
+        keyboardBlurBehavior="restore"
         animationConfigs={SLIDE}
         accessible={false}
         accessibilityRole={null}
