@@ -15,6 +15,7 @@ import { useGetPublicProfile } from '#/hooks/profiles/useGetPublicProfile';
 import { useBusy } from '#/hooks/state/useBusy';
 import { useToast } from '#/hooks/toast/useToast';
 import { useFrame } from '#/platform/frame';
+import { useKeyboardHeight } from '#/platform/keyboard';
 import { Color } from '#/theme/Color';
 import { MainStyles } from '#/theme/layout';
 import { formatHandle } from '#/transformers/formatting/names';
@@ -41,8 +42,11 @@ export function QuickMessageSheet({ bottomSheetRef }: Props) {
   const { t } = useLocalization();
   const { height } = useFrame();
   const top = useSharedValue(height);
-  // The sheet's content is as high as the sheet can be, which would leave the field below the screen's edge.
-  const visible = useAnimatedStyle(() => ({ height: Math.max(0, height - top.get() - HANDLE_HEIGHT) }));
+  const keyboardHeight = useKeyboardHeight();
+  // The sheet's content is as high as the sheet can be, which would leave the field below the screen's edge, or the keyboard's.
+  const visible = useAnimatedStyle(() => ({
+    height: Math.max(0, height - top.get() - HANDLE_HEIGHT - keyboardHeight.get()),
+  }));
   return (
     <BottomSheetModal
       bottomSheetRef={bottomSheetRef}
