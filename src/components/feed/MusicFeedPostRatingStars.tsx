@@ -6,7 +6,7 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
 
 const SIZE = 16;
-/** With which each star is as large as its icon in that size. */
+/** With which each star is as large as its icon in that size. Phones would round the height down to 15. */
 const WIDTH = 98;
 /** From one star to the next. */
 const STEP = 20.5;
@@ -23,12 +23,11 @@ export function MusicFeedPostRatingStars({ rating, color = Color.WHITE_95_SOLID 
   const { t } = useLocalization();
   const full = Math.floor(rating);
   const width = full * STEP + (rating - full >= 0.5 ? HALF_STAR : 0);
+  const stars = <Icon name="fiveStarsRating" width={WIDTH} height={SIZE} color={color} />;
   return (
     <View role="img" aria-label={t('labels.stars', { rating, most: STARS.length })} style={styles.stars}>
-      <Icon name="fiveStarsRating" width={WIDTH} color={color} style={styles.empty} />
-      <View style={[styles.given, { width }]}>
-        <Icon name="fiveStarsRating" width={WIDTH} color={color} />
-      </View>
+      <View style={styles.empty}>{stars}</View>
+      <View style={[styles.given, { width }]}>{stars}</View>
     </View>
   );
 }
@@ -43,7 +42,7 @@ export const MusicFeedPostRatingStarsSkeleton = () => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 3 },
-  stars: { width: WIDTH, height: SIZE, justifyContent: 'center' },
+  stars: { width: WIDTH },
   empty: { opacity: 0.3 },
-  given: { position: 'absolute', height: SIZE, justifyContent: 'center', overflow: 'hidden' },
+  given: { position: 'absolute', overflow: 'hidden' },
 });
