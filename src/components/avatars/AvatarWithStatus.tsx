@@ -57,4 +57,7 @@ export function AvatarWithStatus({
   );
 }
 
-const styles = StyleSheet.create({ status: { position: 'absolute' } });
+const styles = StyleSheet.create({
+  // Phones would have the words wrap at the picture's width.
+  status: { position: 'absolute', marginLeft: -WIDEST_BUBBLE },
+});
