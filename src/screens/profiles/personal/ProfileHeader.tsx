@@ -1,5 +1,5 @@
 import { useState, type ComponentProps } from 'react';
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { AvatarWithStatus } from '#/components/avatars/AvatarWithStatus';
 import { useReachPerson } from '#/components/chats/useReachPerson';
@@ -153,7 +153,8 @@ const styles = StyleSheet.create({
   },
   more: { position: 'absolute', right: 13 + RING, bottom: 12 + RING },
   texts: { alignItems: 'center', gap: 4, maxWidth: 320 },
-  seal: { verticalAlign: 'middle' } as ViewStyle,
+  // On phones a view in a text always stands on the baseline.
+  seal: { transform: [{ translateY: 2 }] },
   // In browsers a long word or address would widen it beyond the screen.
   description: { maxWidth: '100%' },
   tags: { gap: 8 },

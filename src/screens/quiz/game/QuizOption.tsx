@@ -1,4 +1,4 @@
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '#/components/icons/Icon';
 import { ObluneImage } from '#/components/images/ObluneImage';
@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
   },
   icon: { alignItems: 'center', justifyContent: 'center', borderRadius: 8, backgroundColor: Color.WHITE_10 },
   label: { flex: 1, minWidth: 0 },
-  // A view in a text needs a size of its own.
-  mark: { width: MARK, height: MARK, verticalAlign: 'middle' } as ViewStyle,
+  // A view in a text needs a size of its own, and stands on the baseline on phones.
+  mark: { width: MARK, height: MARK, transform: [{ translateY: 2 }] },
   result: { position: 'absolute', right: 20 },
 });
