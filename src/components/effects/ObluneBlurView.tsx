@@ -9,7 +9,6 @@ export interface ObluneBlurViewProps extends ViewProps {
   style?: StyleProp<ViewStyle>;
 }
 
-const MOST_OPAQUE = 0.92;
 const GROUNDS = { dark: '24, 24, 27', default: '24, 24, 27', light: '243, 243, 243' };
 
 /** Frosted glass over what lies behind. Android can't blur that cheaply, and only shows the ground. */
@@ -21,7 +20,8 @@ export function ObluneBlurView({
   ...props
 }: ObluneBlurViewProps) {
   if (intensity <= 0) return <View {...props} style={style} />;
-  const opacity = Math.min(MOST_OPAQUE, 0.35 + intensity * 0.006);
+  // Strong ones lie over whole screens, whose texts would stay readable without a blur.
+  const opacity = intensity < 60 ? 0.35 + intensity * 0.006 : 0.95;
   const glass = {
     backgroundColor: `rgba(${GROUNDS[tint]}, ${opacity})`,
     backdropFilter: isFlat ? undefined : `blur(${intensity * 0.3}px)`,
