@@ -1,5 +1,5 @@
 import { useAtomValue } from 'jotai';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { Icon } from '#/components/icons/Icon';
@@ -25,6 +25,9 @@ interface Props {
   enabled?: boolean;
 }
 
+/** For a new `zIndex` Android would take out all that follows on the page, and put it back, which crashes a page that closes. */
+const ABOVE = Platform.OS === 'android' ? 'elevation' : 'zIndex';
+
 /** A track on the wall. The one that the player holds stands out from its neighbours. */
 export function GridImageItem({ x, y, item, onPress, size = GridCanvasItemSizePx, enabled = true }: Props) {
   const { t } = useLocalization();
@@ -42,7 +45,7 @@ export function GridImageItem({ x, y, item, onPress, size = GridCanvasItemSizePx
       accessibilityLabel={`${t(isPlaying ? 'labels.pause' : 'labels.play')} ${item.name}, ${item.artistName}`}
       disabled={!enabled}
       onPress={() => (isPlaying ? void AudioPlayerService.pause() : onPress?.())}
-      style={[styles.cell, square, { left: x, top: y, zIndex: isActiveTrack ? 10 : 0 }]}
+      style={[styles.cell, square, { left: x, top: y, [ABOVE]: isActiveTrack ? 10 : 0 }]}
     >
       <Animated.View
         style={[styles.backdrop, square, MOTION, isActiveTrack ? styles.raisedBackdrop : styles.flat]}
