@@ -105,6 +105,7 @@ const styles = StyleSheet.create({
     borderRadius: HOME_CARD_BORDER_RADIUS,
     borderCurve: 'continuous',
     overflow: 'hidden',
+    cursor: 'pointer',
   },
   header: { zIndex: 1, gap: 16 },
   cover: { ...StyleSheet.absoluteFill, zIndex: 2, alignItems: 'center', justifyContent: 'center' },
