@@ -119,7 +119,8 @@ export function ProfileScreenHeader({
   };
 
   return (
-    <View pointerEvents="box-none" style={[styles.bar, { paddingTop: top, height: top + HEADER_HEIGHT }]}>
+    // It keeps taps from the buttons that have been scrolled behind it.
+    <View style={[styles.bar, { paddingTop: top, height: top + HEADER_HEIGHT }]}>
       <View pointerEvents="none" style={StyleSheet.absoluteFill}>
         <ScrollLinked
           scrollY={scrollY}
