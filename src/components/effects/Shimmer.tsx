@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useState, type PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -15,10 +16,11 @@ const SWEEP_MS = 1000 / 0.6;
 export function Shimmer({ children, color = Color.WHITE_5 }: Props) {
   const [width, setWidth] = useState(0);
   const isStill = useReducedMotion();
+  const isInFront = useIsFocused();
   return (
     <View style={styles.clip} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
       {children}
-      {width > 0 && !isStill && (
+      {width > 0 && !isStill && isInFront && (
         <Animated.View
           pointerEvents="none"
           style={[

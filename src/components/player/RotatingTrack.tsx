@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import Animated, { type CSSAnimationProperties } from 'react-native-reanimated';
 
@@ -17,12 +18,12 @@ const TURN: CSSAnimationProperties = {
 /** A record that turns while the queue plays, and stops where it is. */
 export function RotatingTrack() {
   const isPlaying = useOptimisticPlaying();
+  const isInFront = useIsFocused();
   const isStill = useReducedMotion();
+  const turning = { animationPlayState: isPlaying && isInFront ? 'running' : 'paused' } as const;
   if (!useActivePlayable()?.itemReleaseId) return null;
   return (
-    <Animated.View
-      style={[styles.disc, !isStill && TURN, { animationPlayState: isPlaying ? 'running' : 'paused' }]}
-    >
+    <Animated.View style={[styles.disc, !isStill && TURN, turning]}>
       <Icon name="vinyl" size={CHIP_HEIGHT} color={Color.WHITE} />
     </Animated.View>
   );

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
@@ -43,9 +44,10 @@ export function MarqueeText({
 }: Props) {
   const [textWidth, setTextWidth] = useState(0);
   const isStill = useReducedMotion();
+  const isInFront = useIsFocused();
   const shift = useSharedValue(0);
   const overflow = Math.max(0, textWidth - width);
-  const moves = overflow > 0 && !isStill;
+  const moves = overflow > 0 && !isStill && isInFront;
 
   useEffect(() => {
     cancelAnimation(shift);
