@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useCallback } from 'react';
-import { StyleSheet, type TextStyle } from 'react-native';
+import { StyleSheet, View, type TextStyle } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
 import { useFootPadding } from '#/components/auth-form/formLayout';
@@ -51,17 +51,20 @@ export function SubmitFeedbackScreen({ route }: Props) {
       </OBText>
       <Hint>{t('userFeedback.feedbackSubtitle')}</Hint>
       {route.params?.source === 'shake' && <Hint>{t('userFeedback.feedbackShakeHint')}</Hint>}
-      <ObluneTextInput
-        multiline
-        autoCapitalize="none"
-        aria-label={t('userFeedback.feedbackPlaceholder')}
-        placeholder={t('userFeedback.feedbackPlaceholder')}
-        placeholderTextColor={Color.WHITE_50}
-        selectionColor={Color.WHITE_50}
-        style={[styles.input, { maxHeight: height / 2 }]}
-        value={textInputValue}
-        onChangeText={onChangeText}
-      />
+      <View style={[styles.field, { maxHeight: height / 2 }]}>
+        <View style={styles.usualHeight} />
+        <ObluneTextInput
+          multiline
+          autoCapitalize="none"
+          aria-label={t('userFeedback.feedbackPlaceholder')}
+          placeholder={t('userFeedback.feedbackPlaceholder')}
+          placeholderTextColor={Color.WHITE_50}
+          selectionColor={Color.WHITE_50}
+          style={styles.input}
+          value={textInputValue}
+          onChangeText={onChangeText}
+        />
+      </View>
       <ObluneActionButton label={t('common.submit')} style={styles.submit} onPress={onSubmit} />
     </Animated.View>
   );
@@ -83,17 +86,18 @@ const styles = StyleSheet.create({
   screen: { flex: 1, gap: 8, paddingHorizontal: 16, backgroundColor: Color.BLACK_90_SOLID },
   close: { alignSelf: 'flex-start', marginTop: 20 },
   title: { marginTop: 12 },
-  input: {
-    ...getFieldFont('14BoldParagraph'),
+  field: {
+    flexDirection: 'row',
     flexShrink: 1,
-    minHeight: 200,
+    // Above the keyboard of a small phone there is only room for a line or two.
+    minHeight: 56,
     marginTop: 32,
-    padding: 16,
     borderWidth: 1,
     borderColor: Color.WHITE_20,
     borderRadius: 12,
     borderCurve: 'continuous',
-    textAlignVertical: 'bottom',
   },
+  usualHeight: { height: 198 },
+  input: { ...getFieldFont('14BoldParagraph'), flex: 1, padding: 16, textAlignVertical: 'bottom' },
   submit: { alignSelf: 'center', marginTop: 'auto' },
 });
