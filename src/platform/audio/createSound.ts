@@ -11,7 +11,8 @@ import type { Sound, SoundOptions } from './types';
  */
 export function createSound(source: string | number, { loop = false, onEnd }: SoundOptions = {}): Sound {
   const player = createAudioPlayer(source);
-  player.loop = loop;
+  // What Android repeats by itself, it loads a hundred times ahead. That is little for silence, and 40 MB for a song.
+  player.loop = loop && typeof source === 'number';
 
   /** Settles the pending start. */
   let settle: (error?: Error) => void = () => {};
@@ -29,6 +30,9 @@ export function createSound(source: string | number, { loop = false, onEnd }: So
       settle();
       // It has loaded only now, or a call is over that had silenced it.
       if (appState.current() !== 'active') holdBack();
+    } else if (loop) {
+      void player.seekTo(0);
+      start();
     } else if (!isOver) {
       isOver = true;
       settle();
