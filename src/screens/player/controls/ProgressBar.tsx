@@ -1,8 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
-import Animated, { useAnimatedStyle, useDerivedValue, type SharedValue } from 'react-native-reanimated';
+import Animated, {
+  useAnimatedReaction,
+  useAnimatedStyle,
+  useDerivedValue,
+  type SharedValue,
+} from 'react-native-reanimated';
 import Svg, { Path } from 'react-native-svg';
+import { scheduleOnRN } from 'react-native-worklets';
 
 import { steppable } from '#/components/inputs/steppable';
 import { ReText } from '#/components/text/ReText';
@@ -31,6 +37,11 @@ export function ProgressBar({ item }: { item: PlayableItem }) {
   );
   // Screen readers announce the position on request, not every second.
   const [heard, setHeard] = useState(0);
+  // TalkBack doesn't ask, and reads what it was told last.
+  useAnimatedReaction(
+    () => Math.floor(position.get() / STEP_SECONDS),
+    (now, before) => now !== before && scheduleOnRN(setHeard, position.get()),
+  );
   const move = (step: number) => {
     const seconds = step * STEP_SECONDS;
     seekBy(seconds);
