@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useCallback } from 'react';
-import { StyleSheet, View, type TextStyle } from 'react-native';
+import { ScrollView, StyleSheet, View, type TextStyle } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
 import { useFootPadding } from '#/components/auth-form/formLayout';
@@ -46,11 +46,13 @@ export function SubmitFeedbackScreen({ route }: Props) {
       }}
     >
       <BackButton noPadding icon="x" style={styles.close} />
-      <OBText role="heading" variant="24BoldTitle" style={styles.title}>
-        {t('userFeedback.sendFeedback')}
-      </OBText>
-      <Hint>{t('userFeedback.feedbackSubtitle')}</Hint>
-      {route.params?.source === 'shake' && <Hint>{t('userFeedback.feedbackShakeHint')}</Hint>}
+      <ScrollView style={styles.texts} contentContainerStyle={styles.lines}>
+        <OBText role="heading" variant="24BoldTitle">
+          {t('userFeedback.sendFeedback')}
+        </OBText>
+        <Hint>{t('userFeedback.feedbackSubtitle')}</Hint>
+        {route.params?.source === 'shake' && <Hint>{t('userFeedback.feedbackShakeHint')}</Hint>}
+      </ScrollView>
       <View style={[styles.field, { maxHeight: height / 2 }]}>
         <View style={styles.usualHeight} />
         <ObluneTextInput
@@ -85,13 +87,13 @@ const Hint = ({ children }: { children: string }) => (
 const styles = StyleSheet.create({
   screen: { flex: 1, gap: 8, paddingHorizontal: 16, backgroundColor: Color.BLACK_90_SOLID },
   close: { alignSelf: 'flex-start', marginTop: 20 },
-  title: { marginTop: 12 },
+  texts: { flexGrow: 0 },
+  lines: { gap: 8, paddingTop: 12, paddingBottom: 32 },
   field: {
     flexDirection: 'row',
-    flexShrink: 1,
-    // Above the keyboard of a small phone there is only room for a line or two.
+    // Above the keyboard of a small phone there is only room for a line or two. The texts give way last.
+    flexShrink: 100,
     minHeight: 56,
-    marginTop: 32,
     borderWidth: 1,
     borderColor: Color.WHITE_20,
     borderRadius: 12,
