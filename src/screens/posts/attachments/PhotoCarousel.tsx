@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { ObluneImage } from '#/components/images/ObluneImage';
@@ -13,9 +14,12 @@ interface Props {
 
 export function PhotoCarousel({ photos, isUploading, removePhoto }: Props) {
   const { t } = useLocalization();
+  const strip = useRef<ScrollView>(null);
   return (
     <ScrollView
+      ref={strip}
       horizontal
+      onContentSizeChange={() => isUploading && strip.current?.scrollToEnd()}
       keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
       style={styles.strip}
