@@ -23,7 +23,7 @@ interface Props {
   messageActions(parameters: MessageActionsParameters): MessageAction[];
   openReactions(messageId: string): void;
   openProfile(profileId: number): void;
-  /** The height between the conversation and the screen's lower edge, which the keyboard covers first. */
+  /** How much of the room below the conversation the keyboard may cover. The rest stays between the two. */
   roomBelow: number;
 }
 
