@@ -12,6 +12,7 @@ import { useToastRoom } from '#/hooks/navigation/useFloatingRoom';
 import { hasModalSheet } from '#/hooks/sheets/modalSheets';
 import { areTabsCovered } from '#/navigation/areTabsCovered';
 import { useFrame } from '#/platform/frame';
+import { useKeyboardHeight } from '#/platform/keyboard';
 import { Color } from '#/theme/Color';
 import { HEADER_HEIGHT } from '#/theme/layout';
 import type { StackedToast } from './toastStack';
@@ -38,7 +39,8 @@ export function Toast({ toast, onDismiss, delay = 5000 }: Props) {
   const aboveTabBar = useBottomTabBarHeight() + useToastRoom();
   const notchHeight = useNotchHeight();
   const { top: topInset, bottom: bottomInset } = useSafeAreaInsets();
-  const [edge] = useState(() => (isFootTaken() ? 'top' : 'bottom'));
+  const keyboardHeight = useKeyboardHeight();
+  const [edge] = useState(() => (isFootTaken() || keyboardHeight.get() > 0 ? 'top' : 'bottom'));
   const restingPlace = edge === 'top' ? topInset + HEADER_HEIGHT + GAP : aboveTabBar;
 
   const distance = useSharedValue(id === 0 ? -(notchHeight + 50) : restingPlace + (id - 1) * bottomInset);
