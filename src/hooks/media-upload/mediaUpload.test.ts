@@ -5,6 +5,7 @@ import { createUploadProgressHandler, S3Client } from '#/api/storage/S3Client';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { away } from '#/platform/app-state/awayStandIn';
 import { files } from '#/platform/files';
+import { withSystemScreen } from '#/platform/systemScreen';
 import { createMediaUpload } from './mediaUpload';
 
 const SIGNED = {
@@ -116,25 +117,49 @@ it('uploads one video at a time', async () => {
   await expect(uploadVideoAsset(video)).resolves.toEqual({ status: 'failed' });
 });
 
-it('goes on with a video whose upload ended because the app was left', async () => {
+const stall = () =>
+  new Promise<never>((_resolve, reject) => {
+    posts.at(-1)!.signal?.addEventListener?.('abort', () => reject(new CanceledError()));
+  });
+
+it.each(['video', 'picture'])('goes on with a %s after the return, with a new signature', async (kind) => {
+  let signatures = 0;
+  answerWith(ObluneClient.client, () => {
+    const userPreSignedAsset = { ...SIGNED, fields: { key: `${++signatures}.jpg` } };
+    return { status: 200, body: JSON.stringify({ data: { userPreSignedAsset } }) };
+  });
   jest.useFakeTimers();
-  storage = () => ({ status: away.current() ? 500 : 200 });
+  storage = () => (away.current() ? stall() : { status: 200 });
+  const { uploadVideoAsset, uploadUserAsset } = createMediaUpload();
   away.set(true);
-  const upload = createMediaUpload().uploadVideoAsset(video);
+  const upload = kind === 'video' ? uploadVideoAsset(video) : uploadUserAsset(picture);
   await jest.advanceTimersByTimeAsync(60_000);
   expect(posts).toHaveLength(1);
   away.set(false);
   await jest.advanceTimersByTimeAsync(2000);
   jest.useRealTimers();
-  await expect(upload).resolves.toMatchObject({ status: 'success' });
+  const address = 'https://store/2.jpg';
+  await expect(upload).resolves.toEqual(
+    kind === 'video' ? { status: 'success', assetUrl: address } : address,
+  );
+});
+
+it('does not try twice as long because a picture was just picked', async () => {
+  storage = () => ({ status: 500 });
+  jest.useFakeTimers();
+  away.set(true);
+  const upload = withSystemScreen(async () => {}).then(() => createMediaUpload().uploadUserAsset(picture));
+  await jest.advanceTimersByTimeAsync(1);
+  away.set(false);
+  await jest.advanceTimersByTimeAsync(10_000);
+  jest.useRealTimers();
+  await expect(upload).resolves.toBeUndefined();
+  expect(posts).toHaveLength(3);
 });
 
 it('gives up stalled uploads, and counts them as failed', async () => {
   jest.useFakeTimers();
-  storage = () =>
-    new Promise((_resolve, reject) => {
-      posts.at(-1)!.signal?.addEventListener?.('abort', () => reject(new CanceledError()));
-    });
+  storage = stall;
   const { uploadVideoAsset, uploadUserAsset } = createMediaUpload();
   const ofVideo = uploadVideoAsset(video);
   const ofPicture = uploadUserAsset(picture);

@@ -96,7 +96,7 @@ async function uploadWhileMoving({ signed, fileUri, contentType, signal, onProgr
 
 async function uploadUserAsset({ file, type }: UserAsset, contentType = 'image') {
   const duration = stopwatch();
-  try {
+  const upload = async () => {
     const { userPreSignedAsset: signed } = await generateUserPreSignedAsset({
       input: { contentType, type },
     });
@@ -110,6 +110,9 @@ async function uploadUserAsset({ file, type }: UserAsset, contentType = 'image')
     });
     LoggerService.info('MediaUpload: Signed upload completed', { asset, duration: duration() });
     return asset;
+  };
+  try {
+    return await despiteLeaving(upload);
   } catch (error) {
     LoggerService.error('MediaUpload: Error uploading media', { error });
     return undefined;
@@ -137,21 +140,20 @@ export function createMediaUpload() {
     currentVideo = controller;
 
     const duration = stopwatch();
-    try {
+    const upload = async () => {
       const { userPreSignedAsset: signed } = await generateUserPreSignedAsset({
         input: { contentType: mimeType, type },
       });
-      if (signal.aborted) return { status: 'cancelled' };
+      if (signal.aborted) throw UploadPreSignedError.cancelled();
       const assetUrl = assetUrlOf(signed);
       LoggerService.info('MediaUpload: Video signed url received', { assetUrl, duration: duration() });
 
-      const upload = { signed, fileUri: file.uri, contentType: mimeType, signal, onProgress };
-      await despiteLeaving(
-        () => uploadWhileMoving(upload),
-        () => !signal.aborted,
-      );
+      await uploadWhileMoving({ signed, fileUri: file.uri, contentType: mimeType, signal, onProgress });
       LoggerService.info('MediaUpload: Video upload completed', { assetUrl, duration: duration() });
-      return { status: 'success', assetUrl };
+      return assetUrl;
+    };
+    try {
+      return { status: 'success', assetUrl: await despiteLeaving(upload, () => !signal.aborted) };
     } catch (error) {
       if (isCancelled(error) || signal.aborted) return { status: 'cancelled' };
       LoggerService.error('MediaUpload: Error uploading video', { error });

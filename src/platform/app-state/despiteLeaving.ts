@@ -1,3 +1,4 @@
+import { isSystemScreenOpen } from '#/platform/systemScreen';
 import { wait } from '#/utils/wait';
 import { appState } from './index';
 
@@ -17,17 +18,19 @@ async function waitForReturn() {
  * Android soon keeps an app that was left from the network. What has failed by then goes again after the return, if it is
  * still wanted.
  */
-export async function despiteLeaving<Result>(operation: () => Promise<Result>, isWanted: () => boolean) {
+export async function despiteLeaving<Result>(operation: () => Promise<Result>, isWanted = () => true) {
   for (;;) {
-    let wasAway = !isInFront();
-    const stop = appState.subscribe(() => {
-      wasAway = true;
+    // A picture that was just picked arrives before the app is in front again.
+    let wasAway = !isInFront() && !isSystemScreenOpen();
+    const stop = appState.subscribe((status) => {
+      wasAway ||= status !== 'active';
     });
     try {
       return await operation();
     } catch (error) {
-      if (wasAway) await waitForReturn();
-      if (!wasAway || !isWanted()) throw error;
+      if (!wasAway && isInFront()) throw error;
+      await waitForReturn();
+      if (!isWanted()) throw error;
     } finally {
       stop();
     }
