@@ -5,7 +5,7 @@ import { WebSocket } from 'ws';
 import { createChatClient } from '../../../src/platform/chat/createChatClient';
 import { createChannelList, type ChannelListQuery } from '../../../src/platform/chat/createChannelList';
 import type { ChatOptions } from '../../../src/platform/chat/createSession';
-import type { ChatChannel, ChatClient, SendGate } from '../../../src/platform/chat/types';
+import type { ChatChannel, ChatClient } from '../../../src/platform/chat/types';
 import {
   ARTIST_AND_COMMUNITY_CHAT_CHANNELS_FILTERS,
   CHANNEL_LIST_SORT,
@@ -90,12 +90,14 @@ async function connect(
   {
     beforeSendMessage = () => true,
     timeoutMs = 1000,
-  }: { beforeSendMessage?: SendGate; timeoutMs?: number } = {},
+    isAway,
+  }: Partial<Pick<ChatOptions, 'beforeSendMessage' | 'timeoutMs' | 'isAway'>> = {},
 ) {
   const client = createChatClient({
     url: `${backend.origin}/chat`,
     timeoutMs,
     beforeSendMessage,
+    isAway,
     createId: randomUUID,
     waitingRoom,
     appendFile: async (form, field, { name }) =>
@@ -617,6 +619,20 @@ test('a connection that died unnoticed is replaced once the app is back', async 
   expect(textsOf(channel).at(-1)).toBe('Hello?');
   dead.terminate();
 }, 10_000);
+
+test('a list that failed as the app was left is read again after the return', async () => {
+  let isAway = false;
+  const { client } = await connect(RAVI, { isAway: () => isAway });
+  isAway = true;
+  client.retryNow();
+  globalThis.fetch = async () => Promise.reject(new TypeError('Network request failed'));
+  const list = await openList(client, { filters: {}, options: {}, place: placeMessages });
+  expect(list.current().error).not.toBeNull();
+  globalThis.fetch = nodeFetch;
+  isAway = false;
+  client.retryNow();
+  await until(() => list.current().channels.length > 0);
+});
 
 test('nobody gets in with a token that keeps being refused', async () => {
   const { client, supply: supplyAgain } = await connect(RAVI);

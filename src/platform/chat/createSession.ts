@@ -193,7 +193,8 @@ export function createSession(
   }
 
   function setHealthy(next: boolean) {
-    if (isHealthy === next) return;
+    // Each new connection is told of, also after a rest: what has failed meanwhile is then asked for again.
+    if (!next && !isHealthy) return;
     isHealthy = next;
     emit({ type: 'connection.changed', online: next });
   }
