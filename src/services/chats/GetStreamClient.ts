@@ -8,7 +8,6 @@ import type { ChatUser, SendGate, SupplyToken } from '#/platform/chat/types';
 import { files } from '#/platform/files';
 import { network } from '#/platform/network';
 import { createListeners } from '#/platform/observable';
-import { isSystemScreenOpen } from '#/platform/systemScreen';
 import { getStreamChannelTypeFromChannelId } from '#/transformers/chat-channel/channelKinds';
 import { waitingRoom } from './waitingRoom';
 
@@ -28,7 +27,7 @@ const client = createChatClient({
     });
     return shouldSend;
   },
-  isAway: () => appState.current() !== 'active' && !isSystemScreenOpen(),
+  isAway: () => appState.current() !== 'active',
   createId: randomUUID,
   appendFile: files.appendTo,
   waitingRoom,
