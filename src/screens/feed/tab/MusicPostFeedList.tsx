@@ -18,6 +18,7 @@ import type { Read } from '#/hooks/query/useReadState';
 import { useSteady } from '#/hooks/state/useSteady';
 import type { MusicFeedPost } from '#/transformers/feed/types';
 import type { SuggestedProfile } from '#/transformers/friend/types';
+import { wait } from '#/utils/wait';
 import { SuggestedForYouCard } from '../suggestions/SuggestedForYouCard';
 import { useScrollToTopAfter } from '../useScrollToTopAfter';
 import { ADD_POST_BUTTON_HEIGHT_WITH_OFFSET } from './AddPostButton';
@@ -77,9 +78,12 @@ export function MusicPostFeedList({
     () => listRef.current?.scrollToOffset({ offset: 0, animated: true }),
     onNewPost,
   );
-  useAppReopened((awayMs) => {
+  useAppReopened(async (awayMs) => {
+    if (posts.length === 0 || awayMs < LONG_AWAY_MS) return;
+    // Android may give the network back only a moment after the return.
+    if (!onlineManager.isOnline()) await wait(2000);
     // Offline, there are no others to be had.
-    if (posts.length === 0 || awayMs < LONG_AWAY_MS || !onlineManager.isOnline()) return;
+    if (!onlineManager.isOnline()) return;
     listRef.current?.scrollToOffset({ offset: 0, animated: false });
     void refresh();
   });
