@@ -73,9 +73,9 @@ test('without keys the app builds, without the services that need a file', async
   expect(activity).toMatch(
     /onNewIntent\(intent: Intent\) \{\s*super\.onNewIntent\(intent\)\s*setIntent\(intent\)\s*if \(reactDelegate == null\) \{\s*\S+\.ExpoNotificationLifecycleListener\(\)\.onNewIntent\(intent\)/,
   );
-  // What reads the start's link does so while the screen is created.
+  // What reads the start's link does so while the screen is created, when the one before it has to have ended.
   expect(activity).toMatch(
-    /onCreate\(.*\) \{\s*if \(savedInstanceState != null .*LAUNCHED_FROM_HISTORY.*\) \{\s*setIntent\(Intent\([\s\S]*super\.onCreate\(/,
+    /onCreate\(.*\) \{\s*if \(savedInstanceState != null .*LAUNCHED_FROM_HISTORY.*\) \{\s*setIntent\(Intent\([\s\S]*latest\.get\(\)\?\.reactDelegate\?\.onHostDestroy\(\)[\s\S]*super\.onCreate\(/,
   );
   expect(activity).toContain('oblune://shortcut/submit-feedback');
   expect(application).toMatch(/super\.onCreate\(\)\s*\S+setDefaultNightMode\(/);

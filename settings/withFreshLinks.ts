@@ -11,6 +11,20 @@ const DROP_OLD_LINK = `
 `;
 
 /**
+ * Whoever opens the app again while it still closes gets a new screen before the old one has ended. React Native would then
+ * cut off the new one's links, and Expo its pickers for photos.
+ */
+const END_OLD_SCREEN = `    latest.get()?.reactDelegate?.onHostDestroy()
+    latest = java.lang.ref.WeakReference(this)
+`;
+
+const LATEST = `
+  companion object {
+    private var latest = java.lang.ref.WeakReference<MainActivity>(null)
+  }
+`;
+
+/**
  * AppsFlyer reads a link from the screen's intent, which otherwise stays the one that started the app. A pressed
  * notification is handed on here while the app still loads, since Expo drops it then.
  */
@@ -27,9 +41,9 @@ const TAKE_LINK = `
 function takeFreshLinks(activity: string) {
   if (activity.includes('onNewIntent')) return activity;
   const end = activity.lastIndexOf('}');
-  const withMethods = `${activity.slice(0, end).trimEnd()}\n${TAKE_LINK}}\n`.replace(
+  const withMethods = `${activity.slice(0, end).trimEnd()}\n${TAKE_LINK}${LATEST}}\n`.replace(
     /(onCreate\(savedInstanceState: Bundle\?\) \{)\n/,
-    `$1${DROP_OLD_LINK}`,
+    `$1${DROP_OLD_LINK}${END_OLD_SCREEN}`,
   );
   return withMethods.includes(IMPORT) ? withMethods : withMethods.replace(/^import /m, `${IMPORT}import `);
 }
