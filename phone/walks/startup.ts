@@ -23,11 +23,13 @@ walk('opens shortcuts and links while its script runs on', { as: LISTENER }, asy
   await phone.wait(1500);
   await bridge('navigate', 'UserFeedback', { screen: 'SubmitFeedback', params: { source: 'shake' } });
   await phone.type('Please leave your comment', 'Half a thought');
+  phone.openLink('oblune://profile?deep_link_sub3=1002');
+  await phone.find('button', 'Keep writing');
+  phone.openLink('oblune://shortcut/notification-preferences');
+  await phone.find('switch', 'New DMs');
   await phone.openAnew('oblune://shortcut/submit-feedback');
   const { props } = await phone.find('textbox', 'Please leave your comment');
   if (props.text !== 'Half a thought') throw new Error('What was half written has gone');
-  phone.openLink('oblune://shortcut/notification-preferences');
-  await phone.find('switch', 'New DMs');
   await phone.openAnew('oblune://profile?deep_link_sub3=1002');
   await phone.find('heading', '=ines');
   phone.openLink('oblune://profile?deep_link_sub3=1003');

@@ -6,6 +6,7 @@ import { navigateToFeedback } from '#/hooks/feedback/useNavigateToFeedback';
 import { getTranslation } from '#/localization/translator';
 import { openFromOutside } from '#/navigation/openFromOutside';
 import { openOverTabs } from '#/navigation/openOverTabs';
+import { dismissDialogs } from '#/platform/dialogs/dialogQueue';
 import { shortcuts } from '#/platform/shortcuts';
 import { currentStart } from '#/platform/startLink';
 import { showErrorToast } from '#/services/toast/systemToasts';
@@ -22,7 +23,10 @@ function run(id: string) {
   if (!open) LoggerService.warn('[Shortcuts] There is no such entry', { id });
   else if (AppAtomStore.get(ActiveProfileIdAtom) === undefined) {
     showErrorToast(getTranslation('userFeedback.authError'));
-  } else void openFromOutside(open);
+  } else {
+    // A question would lie over what opens.
+    void dismissDialogs().then(() => openFromOutside(open));
+  }
 }
 
 let lastRead = 0;
