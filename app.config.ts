@@ -9,6 +9,7 @@ import { withAttribution } from './settings/withAttribution';
 import { withDarkSystem } from './settings/withDarkSystem';
 import { withEnvironment } from './settings/withEnvironment';
 import { withFreshLinks } from './settings/withFreshLinks';
+import { withRoomForChecks } from './settings/withRoomForChecks';
 import { withShortcuts } from './settings/withShortcuts';
 import { withWholeTexts } from './settings/withWholeTexts';
 import { version } from './package.json';
@@ -155,8 +156,10 @@ const config: ExpoConfig = {
 };
 
 export default withShortcuts(
-  withWholeTexts(
-    withDarkSystem(withFreshLinks(withAttribution(withEnvironment(config, OBLUNE_ENVIRONMENT)))),
+  withRoomForChecks(
+    withWholeTexts(
+      withDarkSystem(withFreshLinks(withAttribution(withEnvironment(config, OBLUNE_ENVIRONMENT)))),
+    ),
   ),
   [
     { id: 'submit-feedback', label: 'Send Feedback' },
