@@ -2,14 +2,14 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useAtom } from 'jotai';
 import { useEffect, useState } from 'react';
 import { Modal, ScrollView, StyleSheet, View } from 'react-native';
-import { cancelAnimation, Easing, ReduceMotion, useSharedValue, withTiming } from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
+import { useSharedValue } from 'react-native-reanimated';
 
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
 import { CircularProgress } from '#/components/effects/CircularProgress';
 import { EDGE_FADE_HEIGHT, EdgeFade } from '#/components/effects/EdgeFade';
 import { OBText } from '#/components/text/OBText';
 import { LoggerService } from '#/core/logger/LoggerService';
+import { runEvenly } from '#/hooks/animation/runEvenly';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useFrame } from '#/platform/frame';
 import { HasAcknowledgedMessagingRulesAtom } from '#/states/Chat/chatAtoms';
@@ -86,19 +86,7 @@ function DelayedContinueButton({ onPress }: { onPress(): void }) {
   const { t } = useLocalization();
   const progress = useSharedValue(0);
   const [isReady, setIsReady] = useState(false);
-  useEffect(() => {
-    const finish = () => setIsReady(true);
-    progress.set(
-      withTiming(
-        100,
-        { duration: READING_MS, easing: Easing.linear, reduceMotion: ReduceMotion.Never },
-        (hasFinished) => {
-          if (hasFinished) scheduleOnRN(finish);
-        },
-      ),
-    );
-    return () => cancelAnimation(progress);
-  }, [progress]);
+  useEffect(() => runEvenly(progress, 100, READING_MS, () => setIsReady(true)), [progress]);
   return (
     <ObluneMonoButton size="large" disabled={!isReady} onPress={onPress} style={styles.button}>
       {!isReady && (

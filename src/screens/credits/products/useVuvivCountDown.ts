@@ -1,14 +1,7 @@
 import { useEffect, useState } from 'react';
-import {
-  cancelAnimation,
-  Easing,
-  ReduceMotion,
-  useDerivedValue,
-  useSharedValue,
-  withTiming,
-} from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
+import { useDerivedValue, useSharedValue } from 'react-native-reanimated';
 
+import { runEvenly } from '#/hooks/animation/runEvenly';
 import { useIsInFront } from '#/hooks/app-state/useAppState';
 import type { VuvivProduct } from '#/transformers/credits/accountProducts';
 
@@ -30,12 +23,7 @@ export function useVuvivCountDown(product: VuvivProduct | undefined) {
     if (!endsAt || !isActive || !isInFront) return;
     const duration = Math.max(0, endsAt - Date.now());
     secondsLeft.set(Math.trunc(duration / 1000));
-    secondsLeft.set(
-      withTiming(0, { duration, easing: Easing.linear, reduceMotion: ReduceMotion.Never }, (isFinished) => {
-        if (isFinished) scheduleOnRN(setCurrent, { endsAt, isActive: false });
-      }),
-    );
-    return () => cancelAnimation(secondsLeft);
+    return runEvenly(secondsLeft, 0, duration, () => setCurrent({ endsAt, isActive: false }));
   }, [endsAt, isActive, isInFront, secondsLeft]);
 
   return { isVuvivActive: isActive, secondsLeft, percentage };

@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
-import { cancelAnimation, Easing, ReduceMotion, useSharedValue, withTiming } from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
+import { useSharedValue } from 'react-native-reanimated';
 
 import { FormButtonContainer } from '#/components/auth-form/FormButtonContainer';
 import { ANIMATED_BUTTON_HEIGHT } from '#/components/auth-form/formLayout';
@@ -9,6 +8,7 @@ import { FormTitle } from '#/components/auth-form/FormTitle';
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
 import { CircularProgress } from '#/components/effects/CircularProgress';
 import { OBText } from '#/components/text/OBText';
+import { runEvenly } from '#/hooks/animation/runEvenly';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useBusy } from '#/hooks/state/useBusy';
 import { MainStyles } from '#/theme/layout';
@@ -27,19 +27,10 @@ export function NoMatchState({ onSkip, countdownDuration = 5000 }: Props) {
   const skip = () => void run(onSkip).catch(() => {});
   const skipByItself = useEffectEvent(skip);
 
-  useEffect(() => {
-    const end = () => skipByItself();
-    progress.set(
-      withTiming(
-        100,
-        { duration: countdownDuration, easing: Easing.linear, reduceMotion: ReduceMotion.Never },
-        (isFinished) => {
-          if (isFinished) scheduleOnRN(end);
-        },
-      ),
-    );
-    return () => cancelAnimation(progress);
-  }, [countdownDuration, progress]);
+  useEffect(
+    () => runEvenly(progress, 100, countdownDuration, () => skipByItself()),
+    [countdownDuration, progress],
+  );
 
   return (
     <>

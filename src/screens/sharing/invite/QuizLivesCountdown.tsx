@@ -1,16 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
-import {
-  cancelAnimation,
-  Easing,
-  ReduceMotion,
-  useDerivedValue,
-  useSharedValue,
-  withTiming,
-} from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
+import { useDerivedValue, useSharedValue } from 'react-native-reanimated';
 
 import { ReText } from '#/components/text/ReText';
+import { runEvenly } from '#/hooks/animation/runEvenly';
 import { useIsInFront } from '#/hooks/app-state/useAppState';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { formatTimeLeft } from '#/utils/formatTimeLeft';
@@ -37,16 +30,7 @@ export function QuizLivesCountdown({ nextLifeAt, onExpired }: Props) {
     const tell = () => expire();
     secondsLeft.set(seconds);
     if (seconds === 0) return tell();
-    secondsLeft.set(
-      withTiming(
-        0,
-        { duration: seconds * 1000, easing: Easing.linear, reduceMotion: ReduceMotion.Never },
-        (isFinished) => {
-          if (isFinished) scheduleOnRN(tell);
-        },
-      ),
-    );
-    return () => cancelAnimation(secondsLeft);
+    return runEvenly(secondsLeft, 0, seconds * 1000, tell);
   }, [nextLifeAt, isInFront, secondsLeft]);
 
   return (
