@@ -1,5 +1,5 @@
 import { useAtomValue } from 'jotai';
-import { Platform, StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { Icon } from '#/components/icons/Icon';
@@ -25,8 +25,11 @@ interface Props {
   enabled?: boolean;
 }
 
-/** For a new `zIndex` Android would take out all that follows on the page, and put it back, which crashes a page that closes. */
-const ABOVE = Platform.OS === 'android' ? 'elevation' : 'zIndex';
+/**
+ * Places lie below the one that stands out. For a new `zIndex` Android would take them out, and put them back, which
+ * crashes a page that closes; and what is raised there covers only what comes before it.
+ */
+export const BELOW: ViewStyle = Platform.OS === 'android' ? { elevation: -1 } : { zIndex: -1 };
 
 /** A track on the wall. The one that the player holds stands out from its neighbours. */
 export function GridImageItem({ x, y, item, onPress, size = GridCanvasItemSizePx, enabled = true }: Props) {
@@ -45,7 +48,7 @@ export function GridImageItem({ x, y, item, onPress, size = GridCanvasItemSizePx
       accessibilityLabel={`${t(isPlaying ? 'labels.pause' : 'labels.play')} ${item.name}, ${item.artistName}`}
       disabled={!enabled}
       onPress={() => (isPlaying ? void AudioPlayerService.pause() : onPress?.())}
-      style={[styles.cell, square, { left: x, top: y, [ABOVE]: isActiveTrack ? 10 : 0 }]}
+      style={[styles.cell, square, { left: x, top: y }, !isActiveTrack && BELOW]}
     >
       <Animated.View
         style={[styles.backdrop, square, MOTION, isActiveTrack ? styles.raisedBackdrop : styles.flat]}

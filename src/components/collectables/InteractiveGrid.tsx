@@ -4,7 +4,7 @@ import { Icon } from '#/components/icons/Icon';
 import { Color } from '#/theme/Color';
 import { fillListForGridSpaces, GridColumnsQuantity, GridRowsQuantity } from '#/transformers/item/gridSlots';
 import type { GridItem } from '#/transformers/item/types';
-import { GridImageItem } from './GridImageItem';
+import { BELOW, GridImageItem } from './GridImageItem';
 import { GridCanvasItemsPxGap, GridCanvasWidthPx } from './wallSize';
 
 interface Props {
@@ -22,7 +22,8 @@ export function InteractiveGrid({ gridItems, onItemPress, gridWidth, enabled }: 
   const slots = fillListForGridSpaces(gridItems);
 
   return (
-    <View style={{ width, height: step * GridColumnsQuantity }}>
+    // Without a view of its own, its places would lie below the page's ground as well.
+    <View collapsable={false} style={{ width, height: step * GridColumnsQuantity }}>
       {slots.map((item, index) => {
         const { x, y } = getGridPositionByIndex({ index, itemSize: step - GridCanvasItemsPxGap });
         if (!item) return <GridEmptyItem key={index} x={x} y={y} size={step} />;
@@ -59,6 +60,7 @@ function GridEmptyItem({ x, y, size }: { x: number; y: number; size: number }) {
 
 const styles = StyleSheet.create({
   empty: {
+    ...BELOW,
     position: 'absolute',
     alignItems: 'center',
     justifyContent: 'center',
