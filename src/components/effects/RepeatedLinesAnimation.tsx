@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, {
@@ -55,11 +56,13 @@ interface LineProps {
 function Line({ isAnimated, toggled, style }: LineProps) {
   const height = useSharedValue(toggled ? MAX_ELEVATION : MIN_ELEVATION);
   const liveliness = useSharedValue(isAnimated ? 1 : 0);
+  const isInFront = useIsFocused();
 
   useEffect(() => {
+    if (!isAnimated || !isInFront) return;
     repeatedTiming(height, toggled);
     return () => cancelAnimation(height);
-  }, [height, toggled]);
+  }, [height, isAnimated, isInFront, toggled]);
   useEffect(() => liveliness.set(withTiming(isAnimated ? 1 : 0)), [isAnimated, liveliness]);
 
   // The row hides what is lowered, so nothing has to be laid out again.

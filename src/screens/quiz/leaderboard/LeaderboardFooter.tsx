@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import Animated, { type CSSAnimationProperties } from 'react-native-reanimated';
 
@@ -34,6 +35,7 @@ export function LeaderboardFooter({
   const { t } = useLocalization();
   const { bottom } = useVerticalInsets();
   const isStill = useReducedMotion();
+  const isInFront = useIsFocused();
   return (
     <View style={[styles.footer, { paddingBottom: bottom }]}>
       {hasPlayedGameAlready ? (
@@ -49,7 +51,7 @@ export function LeaderboardFooter({
             onPress={onPressShare}
             style={[styles.button, styles.wide]}
           >
-            <Animated.View style={!isStill && SWAY}>
+            <Animated.View style={!isStill && isInFront && SWAY}>
               <OBText variant="16BoldParagraph">{t('musicQuiz.leaderboard.shareButtonLabelEmoji')}</OBText>
             </Animated.View>
             <OBText variant="16BoldParagraph" color={Color.BLACK}>
