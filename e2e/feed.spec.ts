@@ -188,6 +188,27 @@ test('a photo opened in the feed can be enlarged, and its post stays closed', as
   await expect(page.getByRole('heading', { name: 'Replies' })).toBeHidden();
 });
 
+test('two fingers enlarge a photo, also after they have only tapped it', async ({ page }) => {
+  await signIn(page, 'ravi@oblune.test');
+  await row(page, 'Front row.').getByRole('button', { name: 'Photo 1 of 2' }).click();
+  const photo = page.getByRole('dialog', { name: 'Photos' }).getByRole('img', { name: 'Photo 1 of 2' });
+  await restingPlace(photo);
+  const client = await page.context().newCDPSession(page);
+  const touch = async (type: 'touchStart' | 'touchMove' | 'touchEnd', ...places: number[]) => {
+    const touchPoints = places.map((x, id) => ({ id, x, y: 400 }));
+    await client.send('Input.dispatchTouchEvent', { type, touchPoints });
+    // Otherwise the browser merges the moves into one.
+    await page.evaluate(() => new Promise(requestAnimationFrame));
+  };
+
+  await touch('touchStart', 165, 225);
+  await touch('touchEnd');
+  await touch('touchStart', 165, 225);
+  for (let apart = 10; apart <= 100; apart += 10) await touch('touchMove', 165 - apart, 225 + apart);
+  await touch('touchEnd');
+  await expect.poll(async () => (await photo.boundingBox())!.width).toBeGreaterThan(600);
+});
+
 test('scrolling on asks again for posts that failed to load', async ({ page, control }) => {
   await signIn(page, 'ravi@oblune.test');
   await expect(row(page, 'Front row.')).toBeVisible();
