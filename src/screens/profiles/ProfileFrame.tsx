@@ -9,6 +9,7 @@ import { useIsAdminRoleLevel, useIsPrivateProfile } from '#/hooks/user/useUser';
 import { MainStyles } from '#/theme/layout';
 import type { ProfilePage } from '#/transformers/profile/profilePage';
 import { PagerWithHeader } from './pager/PagerWithHeader';
+import { NOBODY, usePageHand } from './pager/usePageHand';
 import { ProfileCoverRefreshIndicator } from './ProfileCoverRefreshIndicator';
 import { ProfileScreenHeader } from './ProfileScreenHeader';
 
@@ -59,6 +60,8 @@ export function ProfileFrame({
   const scrollY = useSharedValue(0);
   const inputs = { scrollY, fadeOutOffset };
   const { isBusy: isRefreshing, run } = useBusy();
+  const steer = useSharedValue(NOBODY);
+  const hand = usePageHand({ scrollY, steer, onRefresh: () => void run(async () => onRefresh()) });
   return (
     <View style={MainStyles.screen}>
       {renderCover?.(inputs)}
@@ -69,16 +72,18 @@ export function ProfileFrame({
         coverImage={data?.picture}
         isPrivateProfile={isPrivateProfile}
         isAdmin={isAdmin}
+        hand={hand}
         scrollY={scrollY}
         overlayShowEndPoint={fadeOutOffset}
       />
       <PagerWithHeader
         {...pager}
         scrollY={scrollY}
+        steer={steer}
+        hand={hand}
         renderHeader={({ setMinimumHeight }) =>
           renderHeader({ ...inputs, isPrivateProfile, setMinimumHeight })
         }
-        onRefresh={() => void run(async () => onRefresh())}
         renderOverlay={({ headerHeight }) => (
           <>
             <FootFade />

@@ -16,6 +16,8 @@ import { useThemedActionSheet } from '#/hooks/sheets/useThemedActionSheet';
 import { navigateToShare } from '#/navigation/navigateTo';
 import { openOverTabs } from '#/navigation/openOverTabs';
 import type { ShareContent } from '#/navigation/routes';
+import type { PageHand } from '#/platform/pager';
+import { HeaderHandle } from '#/platform/pager/HeaderHandle';
 import { ScrollLinked } from '#/platform/scroll-linked';
 import { Color } from '#/theme/Color';
 import { HEADER_HEIGHT } from '#/theme/layout';
@@ -31,6 +33,7 @@ interface Props {
   isAdmin: boolean;
   /** What a shared link shows. */
   coverImage?: string | null;
+  hand: PageHand;
   scrollY: SharedValue<number>;
   /** From here on the bar is solid. */
   overlayShowEndPoint: number;
@@ -50,6 +53,7 @@ export function ProfileScreenHeader({
   isPrivateProfile,
   isAdmin,
   coverImage,
+  hand,
   scrollY,
   overlayShowEndPoint,
 }: Props) {
@@ -118,16 +122,19 @@ export function ProfileScreenHeader({
     );
   };
 
+  const height = top + HEADER_HEIGHT;
   return (
-    // It keeps taps from the buttons that have been scrolled behind it.
-    <View style={[styles.bar, { paddingTop: top, height: top + HEADER_HEIGHT }]}>
-      <View pointerEvents="none" style={StyleSheet.absoluteFill}>
-        <ScrollLinked
-          scrollY={scrollY}
-          at={[OVERLAY_SHOW_START_POINT, overlayShowEndPoint]}
-          opacity={[0, 1]}
-          style={styles.ground}
-        />
+    <View pointerEvents="box-none" style={[styles.bar, { paddingTop: top, height }]}>
+      {/* It keeps taps from the buttons that have been scrolled behind it, but the page can be dragged by it. */}
+      <View style={StyleSheet.absoluteFill}>
+        <HeaderHandle hand={hand}>
+          <ScrollLinked
+            scrollY={scrollY}
+            at={[OVERLAY_SHOW_START_POINT, overlayShowEndPoint]}
+            opacity={[0, 1]}
+            style={[styles.ground, { height }]}
+          />
+        </HeaderHandle>
       </View>
       <View style={styles.side}>
         <BackButton />
@@ -163,7 +170,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
   },
-  ground: { flex: 1, backgroundColor: Color.BLACK_90_SOLID },
+  ground: { backgroundColor: Color.BLACK_90_SOLID },
   side: { width: 80, flexDirection: 'row', alignItems: 'center' },
   actions: { justifyContent: 'flex-end', gap: 16, paddingRight: 16 },
   title: { flex: 1 },

@@ -3,12 +3,11 @@ import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, type SharedValue } from 'react-native-reanimated';
 
 import { useAdjustedBottomTabBarHeight } from '#/hooks/navigation/useAdjustedBottomTabBarHeight';
-import { Pager, type PagerHandle } from '#/platform/pager';
+import { Pager, type PageHand, type PagerHandle } from '#/platform/pager';
 import { HeaderHandle } from '#/platform/pager/HeaderHandle';
 import { ScrollLinked } from '#/platform/scroll-linked';
 import { PagerPage, type PageInputs } from './PagerPage';
 import { PagerTabBar, type PagerTab } from './PagerTabBar';
-import { NOBODY, usePageHand } from './usePageHand';
 
 /** What shows at least of a page that is turned to, below its tabs. */
 const LEAST_VIEW = 112;
@@ -18,7 +17,9 @@ interface Props {
   renderHeader(inputs: { setMinimumHeight(height: number): void }): ReactNode;
   /** How far the page that shows has scrolled; negative while it is pulled down past its top. */
   scrollY: SharedValue<number>;
-  onRefresh(): void;
+  /** Where `hand` wants the visible page. */
+  steer: SharedValue<number>;
+  hand: PageHand;
   /** Lies over the pages. */
   renderOverlay(inputs: { headerHeight: number }): ReactNode;
   /** One for each tab, in their order. */
@@ -26,11 +27,17 @@ interface Props {
 }
 
 /** Pages that scroll by themselves, under one header that they share. */
-export function PagerWithHeader({ items, renderHeader, scrollY, onRefresh, renderOverlay, children }: Props) {
+export function PagerWithHeader({
+  items,
+  renderHeader,
+  scrollY,
+  steer,
+  hand,
+  renderOverlay,
+  children,
+}: Props) {
   const pager = useRef<PagerHandle>(null);
   const position = useSharedValue(0);
-  const steer = useSharedValue(NOBODY);
-  const hand = usePageHand({ scrollY, steer, onRefresh });
   const playerHeight = useAdjustedBottomTabBarHeight();
 
   const [selectedPage, setSelectedPage] = useState(0);
