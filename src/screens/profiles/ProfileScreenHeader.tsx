@@ -164,8 +164,10 @@ const styles = StyleSheet.create({
   bar: {
     position: 'absolute',
     top: 0,
-    left: 0,
-    right: 0,
+    // Android reads first what begins further out.
+    left: -1,
+    right: -1,
+    paddingHorizontal: 1,
     zIndex: 1,
     flexDirection: 'row',
     alignItems: 'center',

@@ -117,5 +117,6 @@ const keepHeight =
 const styles = StyleSheet.create({
   room: { flex: 1, overflow: 'hidden' },
   pages: { flex: 1 },
-  header: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
+  // Of two that begin at the same place, Android reads the taller one first.
+  header: { position: 'absolute', top: -1, left: 0, right: 0, zIndex: 1, paddingTop: 1 },
 });
