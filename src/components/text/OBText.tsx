@@ -4,7 +4,6 @@ import { Color } from '#/theme/Color';
 import { FontStyles, MAX_FONT_SIZE_MULTIPLIER, type TextVariant } from '#/theme/FontStyles';
 import { changeCase } from './changeCase';
 import { FittingText } from './FittingText';
-import { toLink } from './toLink';
 import { toLiveRegion } from './toLiveRegion';
 
 const FONTS = StyleSheet.create(FontStyles);
@@ -45,7 +44,7 @@ export function OBText({
   return (
     <Line
       maxFontSizeMultiplier={MAX_FONT_SIZE_MULTIPLIER}
-      {...(props.onPress && toLink(props.onPress))}
+      {...(props.onPress && { role: 'link' })}
       {...(props['aria-live'] && toLiveRegion(props['aria-live']))}
       {...(align === 'center' && BALANCED)}
       {...props}
