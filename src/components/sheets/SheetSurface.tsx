@@ -1,4 +1,10 @@
-import BottomSheet, { type BottomSheetBackgroundProps, type BottomSheetProps } from '@gorhom/bottom-sheet';
+import BottomSheet, {
+  GESTURE_SOURCE,
+  useBottomSheetInternal,
+  useGestureEventsHandlersDefault,
+  type BottomSheetBackgroundProps,
+  type BottomSheetProps,
+} from '@gorhom/bottom-sheet';
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, type ReactNode, type Ref } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, {
@@ -55,6 +61,22 @@ interface SheetSurfaceProps extends SheetOptions {
   children: ReactNode;
 }
 
+/** A list that is flung back to its top takes the sheet along, and would close it. */
+const useSheetGestures: BottomSheetProps['gestureEventsHandlersHook'] = () => {
+  const { handleOnEnd: settle, ...others } = useGestureEventsHandlersDefault();
+  const { animatedScrollableState } = useBottomSheetInternal();
+  return {
+    ...others,
+    handleOnEnd(source, event) {
+      'worklet';
+      const wasScrolled =
+        source === GESTURE_SOURCE.CONTENT && animatedScrollableState.get().contentOffsetY > 0;
+      settle(source, wasScrolled ? { ...event, velocityY: 0 } : event);
+    },
+  };
+};
+const GESTURES = { gestureEventsHandlersHook: useSheetGestures };
+
 /** An open sheet: it slides in when it appears, follows the finger and slides out while `isClosing`. */
 export function SheetSurface({
   surfaceRef,
@@ -101,6 +123,7 @@ export function SheetSurface({
       )}
       <BottomSheet
         {...options}
+        {...GESTURES}
         ref={sheetRef}
         snapPoints={snapPoints}
         enableDynamicSizing={enableDynamicSizing}
