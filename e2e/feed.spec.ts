@@ -78,7 +78,16 @@ test('whoever returns after a moment, or after hours without a connection, stays
   await bridge('setForeground', false);
   await page.clock.fastForward('05:00:00');
   await bridge('setForeground', true);
-  await page.waitForTimeout(1500);
+  await page.waitForTimeout(2500);
+  await expect(read).toBeInViewport();
+
+  // The network comes back to somebody who is reading again.
+  await bridge('setForeground', false);
+  await page.clock.fastForward('05:00:00');
+  await bridge('setForeground', true);
+  await page.mouse.wheel(0, 50);
+  await page.context().setOffline(false);
+  await page.waitForTimeout(2500);
   await expect(read).toBeInViewport();
 });
 

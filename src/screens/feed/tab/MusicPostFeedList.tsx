@@ -80,10 +80,12 @@ export function MusicPostFeedList({
   );
   useAppReopened(async (awayMs) => {
     if (posts.length === 0 || awayMs < LONG_AWAY_MS) return;
+    const readPlace = () => listRef.current?.getAbsoluteLastScrollOffset();
+    const place = readPlace();
     // Android may give the network back only a moment after the return.
     if (!onlineManager.isOnline()) await wait(2000);
-    // Offline, there are no others to be had.
-    if (!onlineManager.isOnline()) return;
+    // Offline, there are no others to be had. Whoever has scrolled meanwhile is reading again.
+    if (!onlineManager.isOnline() || readPlace() !== place) return;
     listRef.current?.scrollToOffset({ offset: 0, animated: false });
     void refresh();
   });
