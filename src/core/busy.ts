@@ -1,8 +1,8 @@
 const reasons = new Set<symbol>();
 
 /**
- * Marks that something is going on that a restart of the app would cut off: music, an upload, a system screen
- * opened by the app. Returns the function that removes the mark.
+ * Marks that something is going on that a restart of the app would cut off, as music, an upload or a game. Returns the
+ * function that removes the mark.
  */
 export function markBusy(reason: string): () => void {
   const mark = Symbol(reason);

@@ -1,10 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { OBText } from '#/components/text/OBText';
 import { SpokenText } from '#/components/text/SpokenText';
-import { markBusy } from '#/core/busy';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { isSmallDevice } from '#/hooks/layout/deviceSize';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
@@ -35,8 +33,6 @@ export function GameQuizLayout({ quiz, subject, onComplete }: Props) {
   const { run } = useBusy();
   const { chosenId } = game;
   const isCorrect = chosenId === questions[game.index]!.correctOptionId;
-  // A restart of the app would end the game.
-  useEffect(() => markBusy('quiz'), []);
 
   const askToQuit = async () => {
     const action = { text: t('musicQuiz.game.quit.confirm'), isPreferred: true };

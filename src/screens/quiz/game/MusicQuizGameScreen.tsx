@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 
+import { markBusy } from '#/core/busy';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { holdAudio } from '#/platform/audio';
 import { AudioPlayerService } from '#/services/AudioPlayerHandler/AudioPlayerService';
@@ -31,7 +32,7 @@ function Game({ route, navigation }: Props) {
     );
     // The countdown is long enough to load the first song.
     AudioPlayerService.preparePreview(questions[0]!.trackPreviewUrl, true);
-    const letGo = [holdAudio(), holdPreviews()];
+    const letGo = [holdAudio(), holdPreviews(), markBusy('quiz')];
     return () => {
       AudioPlayerService.preparePreview(null);
       letGo.forEach((release) => release());
