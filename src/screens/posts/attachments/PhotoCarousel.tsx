@@ -15,11 +15,16 @@ interface Props {
 export function PhotoCarousel({ photos, isUploading, removePhoto }: Props) {
   const { t } = useLocalization();
   const strip = useRef<ScrollView>(null);
+  const lastWidth = useRef(0);
+  const showNewest = (width: number) => {
+    if (isUploading && width > lastWidth.current) strip.current?.scrollToEnd();
+    lastWidth.current = width;
+  };
   return (
     <ScrollView
       ref={strip}
       horizontal
-      onContentSizeChange={() => isUploading && strip.current?.scrollToEnd()}
+      onContentSizeChange={showNewest}
       keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
       style={styles.strip}
