@@ -10,6 +10,7 @@ walk(
   'a game from the tab to its result',
   { as: 'greta@staff.oblune.test' },
   async ({ phone, bridge, step }) => {
+    const isSounding = () => phone.players.some(({ playing, source }) => playing && source?.endsWith('.mp3'));
     await step('the tab shows the quizzes', async () => {
       await phone.press('tab', 'Quiz');
       await phone.find('heading', 'Music Quiz');
@@ -22,10 +23,16 @@ walk(
       await phone.back();
       await phone.press('button', 'Close');
     });
-    await step('ten songs, an answer to each', async () => {
+    await step('ten songs, a shortcut’s screen over the first, an answer to each', async () => {
       await bridge('navigate', 'MusicQuiz', { screen: 'QuizSubject', params: { quizSubjectId: MIRA_SOL } });
       await phone.see('No record yet');
       await phone.press('button', 'Start now →');
+      await phone.see('10 songs left');
+      await phone.until('its song', isSounding);
+      phone.openLink('oblune://shortcut/submit-feedback');
+      await phone.until('silence', () => !isSounding());
+      await phone.press('button', 'Close');
+      await phone.until('the song again', isSounding);
       for (let left = 10; left > 0; left--) {
         await phone.see(left === 1 ? '1 song left' : `${left} songs left`);
         const answer = phone.all('button').find(isAnswer);

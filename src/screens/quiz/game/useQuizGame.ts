@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { LoggerService } from '#/core/logger/LoggerService';
@@ -37,6 +38,7 @@ export function useQuizGame({ quiz, subject, onComplete }: Game) {
   const score = useRef(0);
   const isAnswered = useRef(false);
   const hasLeft = useHasLeft();
+  const isInFront = useIsFocused();
   const timer = useRef<ElapsedTimerHandle>(null);
   const startPause = useTimeout();
   const { activeTrackUrl, playTrack, stopTrack } = usePreviewPlayback();
@@ -57,7 +59,10 @@ export function useQuizGame({ quiz, subject, onComplete }: Game) {
     // Also after a preview that failed; by now the game may have been left.
     timer.current?.start();
   });
-  useEffect(() => void show(), [index]);
+  // A shortcut's screen may lie over the game for a while, in which it is silent.
+  useEffect(() => {
+    if (isInFront && !isAnswered.current) void show();
+  }, [index, isInFront]);
 
   useEffect(
     () => () => {
