@@ -3,6 +3,7 @@ import { AxiosError, CanceledError, type AxiosInstance, type InternalAxiosReques
 import { ObluneClient } from '#/api/oblune/oblune-client/ObluneClient';
 import { createUploadProgressHandler, S3Client } from '#/api/storage/S3Client';
 import { LoggerService } from '#/core/logger/LoggerService';
+import { endCurrentSession } from '#/core/session/currentSession';
 import { away } from '#/platform/app-state/awayStandIn';
 import { files } from '#/platform/files';
 import { withSystemScreen } from '#/platform/systemScreen';
@@ -142,6 +143,20 @@ it.each(['video', 'picture'])('goes on with a %s after the return, with a new si
   await expect(upload).resolves.toEqual(
     kind === 'video' ? { status: 'success', assetUrl: address } : address,
   );
+});
+
+it('does not upload a picture after the return for whoever has signed in by then', async () => {
+  jest.useFakeTimers();
+  storage = stall;
+  away.set(true);
+  const upload = createMediaUpload().uploadUserAsset(picture);
+  await jest.advanceTimersByTimeAsync(60_000);
+  endCurrentSession();
+  away.set(false);
+  await jest.advanceTimersByTimeAsync(2000);
+  jest.useRealTimers();
+  await expect(upload).resolves.toBeUndefined();
+  expect(posts).toHaveLength(1);
 });
 
 it('does not try twice as long because a picture was just picked', async () => {

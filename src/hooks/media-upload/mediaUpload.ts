@@ -3,6 +3,7 @@ import { generateUserPreSignedAsset } from '#/api/storage/generateUserPreSignedA
 import { S3Client, type UploadProgressListener } from '#/api/storage/S3Client';
 import { UploadPreSignedError } from '#/api/storage/UploadPreSignedError';
 import { LoggerService } from '#/core/logger/LoggerService';
+import { currentSession, isCurrentSession } from '#/core/session/currentSession';
 import { withRetry } from '#/core/withRetry';
 import { despiteLeaving } from '#/platform/app-state/despiteLeaving';
 
@@ -96,6 +97,7 @@ async function uploadWhileMoving({ signed, fileUri, contentType, signal, onProgr
 
 async function uploadUserAsset({ file, type }: UserAsset, contentType = 'image') {
   const duration = stopwatch();
+  const session = currentSession();
   const upload = async () => {
     const { userPreSignedAsset: signed } = await generateUserPreSignedAsset({
       input: { contentType, type },
@@ -112,7 +114,7 @@ async function uploadUserAsset({ file, type }: UserAsset, contentType = 'image')
     return asset;
   };
   try {
-    return await despiteLeaving(upload);
+    return await despiteLeaving(upload, () => isCurrentSession(session));
   } catch (error) {
     LoggerService.error('MediaUpload: Error uploading media', { error });
     return undefined;
