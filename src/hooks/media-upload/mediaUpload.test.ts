@@ -6,6 +6,7 @@ import { LoggerService } from '#/core/logger/LoggerService';
 import { endCurrentSession } from '#/core/session/currentSession';
 import { away } from '#/platform/app-state/awayStandIn';
 import { files } from '#/platform/files';
+import { network } from '#/platform/network';
 import { withSystemScreen } from '#/platform/systemScreen';
 import { createMediaUpload } from './mediaUpload';
 
@@ -135,8 +136,12 @@ it.each(['video', 'picture'])('goes on with a %s after the return, with a new si
   away.set(true);
   const upload = kind === 'video' ? uploadVideoAsset(video) : uploadUserAsset(picture);
   await jest.advanceTimersByTimeAsync(60_000);
-  expect(posts).toHaveLength(1);
+  const lateNetwork = jest.spyOn(network, 'current');
+  lateNetwork.mockReturnValue({ isConnected: false, isInternetReachable: false });
   away.set(false);
+  await jest.advanceTimersByTimeAsync(4000);
+  expect(posts).toHaveLength(1);
+  lateNetwork.mockRestore();
   await jest.advanceTimersByTimeAsync(2000);
   jest.useRealTimers();
   const address = 'https://store/2.jpg';

@@ -1,3 +1,5 @@
+import { network } from '#/platform/network';
+import { isOffline } from '#/platform/network/isOffline';
 import { isSystemScreenOpen } from '#/platform/systemScreen';
 import { wait } from '#/utils/wait';
 import { appState } from './index';
@@ -12,6 +14,8 @@ async function waitForReturn() {
     isBack = isInFront();
     await wait(RETURN_MS);
   }
+  // After a sleep, Wi-Fi takes longer.
+  for (let tries = 0; tries < 9 && isOffline(network.current()); tries++) await wait(RETURN_MS);
 }
 
 /**
