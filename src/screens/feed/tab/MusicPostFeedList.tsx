@@ -82,8 +82,8 @@ export function MusicPostFeedList({
     if (posts.length === 0 || awayMs < LONG_AWAY_MS) return;
     const readPlace = () => listRef.current?.getAbsoluteLastScrollOffset();
     const place = readPlace();
-    // Android may give the network back only a moment after the return.
-    if (!onlineManager.isOnline()) await wait(2000);
+    // Android gives the network back a moment after the return.
+    for (let tries = 0; tries < 20 && !onlineManager.isOnline(); tries++) await wait(100);
     // Offline, there are no others to be had. Whoever has scrolled meanwhile is reading again.
     if (!onlineManager.isOnline() || readPlace() !== place) return;
     listRef.current?.scrollToOffset({ offset: 0, animated: false });
