@@ -1,10 +1,4 @@
-import BottomSheet, {
-  GESTURE_SOURCE,
-  useBottomSheetInternal,
-  useGestureEventsHandlersDefault,
-  type BottomSheetBackgroundProps,
-  type BottomSheetProps,
-} from '@gorhom/bottom-sheet';
+import BottomSheet, { type BottomSheetBackgroundProps, type BottomSheetProps } from '@gorhom/bottom-sheet';
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, type ReactNode, type Ref } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, {
@@ -20,6 +14,7 @@ import { useHandleGoBack } from '#/hooks/navigation/useHandleGoBack';
 import { addModalSheet } from '#/hooks/sheets/modalSheets';
 import { Color, FORM_SHEET_BACKGROUND_COLOR } from '#/theme/Color';
 import { SheetContext } from './SheetContext';
+import { SHEET_GESTURES } from './sheetGestures';
 import { useDialogFocus } from './useDialogFocus';
 
 const SLIDE_MS = 300;
@@ -60,22 +55,6 @@ interface SheetSurfaceProps extends SheetOptions {
   onClosed(): void;
   children: ReactNode;
 }
-
-/** A list that is flung back to its top takes the sheet along, and would close it. */
-const useSheetGestures: BottomSheetProps['gestureEventsHandlersHook'] = () => {
-  const { handleOnEnd: settle, ...others } = useGestureEventsHandlersDefault();
-  const { animatedScrollableState } = useBottomSheetInternal();
-  return {
-    ...others,
-    handleOnEnd(source, event) {
-      'worklet';
-      const wasScrolled =
-        source === GESTURE_SOURCE.CONTENT && animatedScrollableState.get().contentOffsetY > 0;
-      settle(source, wasScrolled ? { ...event, velocityY: 0 } : event);
-    },
-  };
-};
-const GESTURES = { gestureEventsHandlersHook: useSheetGestures };
 
 /** An open sheet: it slides in when it appears, follows the finger and slides out while `isClosing`. */
 export function SheetSurface({
@@ -123,7 +102,7 @@ export function SheetSurface({
       )}
       <BottomSheet
         {...options}
-        {...GESTURES}
+        {...SHEET_GESTURES}
         ref={sheetRef}
         snapPoints={snapPoints}
         enableDynamicSizing={enableDynamicSizing}
