@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { Pressable, View } from 'react-native';
 import { Easing, useAnimatedReaction, useSharedValue, type SharedValue } from 'react-native-reanimated';
 
+import { SHEET_GESTURES } from '#/components/sheets/sheetGestures';
 import { useHandleGoBack } from '#/hooks/navigation/useHandleGoBack';
 import type { GeneralParamList } from '#/navigation/routes';
 import { useSheetWheel } from '#/platform/sheet-wheel';
@@ -60,6 +61,7 @@ function Sheet({ focused, destination }: Props) {
 
   return (
     <BottomSheet
+      {...SHEET_GESTURES}
       ref={sheetRef}
       index={startsRaised ? 1 : 0}
       snapPoints={snapPoints}
