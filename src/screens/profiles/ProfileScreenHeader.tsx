@@ -122,40 +122,45 @@ export function ProfileScreenHeader({
     );
   };
 
-  const height = top + HEADER_HEIGHT;
   return (
-    <View pointerEvents="box-none" style={[styles.bar, { paddingTop: top, height }]}>
+    <View style={styles.bar}>
       {/* It keeps taps from the buttons that have been scrolled behind it, but the page can be dragged by it. */}
-      <View style={StyleSheet.absoluteFill}>
-        <HeaderHandle hand={hand}>
+      <HeaderHandle hand={hand}>
+        <View style={[styles.row, { paddingTop: top, height: top + HEADER_HEIGHT }]}>
           <ScrollLinked
             scrollY={scrollY}
             at={[OVERLAY_SHOW_START_POINT, overlayShowEndPoint]}
             opacity={[0, 1]}
-            style={[styles.ground, { height }]}
+            style={styles.ground}
           />
-        </HeaderHandle>
-      </View>
-      <View style={styles.side}>
-        <BackButton />
-      </View>
-      <OBText role="heading" variant="12BoldParagraph" align="center" numberOfLines={1} style={styles.title}>
-        {name || ' '}
-      </OBText>
-      <View style={[styles.side, styles.actions]}>
-        <IconButton
-          icon="sendMessage"
-          size={24}
-          accessibilityLabel={t('profile.actions.share.label')}
-          onPress={share}
-        />
-        <IconButton
-          icon="profile3Dots"
-          size={17}
-          accessibilityLabel={t('profile.actions.more')}
-          onPress={openMenu}
-        />
-      </View>
+          <View style={styles.side}>
+            <BackButton />
+          </View>
+          <OBText
+            role="heading"
+            variant="12BoldParagraph"
+            align="center"
+            numberOfLines={1}
+            style={styles.title}
+          >
+            {name || ' '}
+          </OBText>
+          <View style={[styles.side, styles.actions]}>
+            <IconButton
+              icon="sendMessage"
+              size={24}
+              accessibilityLabel={t('profile.actions.share.label')}
+              onPress={share}
+            />
+            <IconButton
+              icon="profile3Dots"
+              size={17}
+              accessibilityLabel={t('profile.actions.more')}
+              onPress={openMenu}
+            />
+          </View>
+        </View>
+      </HeaderHandle>
     </View>
   );
 }
@@ -169,10 +174,9 @@ const styles = StyleSheet.create({
     right: -1,
     paddingHorizontal: 1,
     zIndex: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
   },
-  ground: { backgroundColor: Color.BLACK_90_SOLID },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  ground: { ...StyleSheet.absoluteFill, backgroundColor: Color.BLACK_90_SOLID },
   side: { width: 80, flexDirection: 'row', alignItems: 'center' },
   actions: { justifyContent: 'flex-end', gap: 16, paddingRight: 16 },
   title: { flex: 1 },
