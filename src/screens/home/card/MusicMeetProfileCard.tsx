@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { useReachPerson } from '#/components/chats/useReachPerson';
@@ -26,7 +25,6 @@ interface Props {
 /** A person of the deck on one to three pages. */
 export function MusicMeetProfileCard({ data, isFocused, rewind, ...props }: Props) {
   const { reach } = useReachPerson();
-  const isInFront = useIsFocused();
   const [step, setStep] = useState(0);
   const [wasFocused, setWasFocused] = useState(isFocused);
   // A leaving card keeps its page while it fades, and returns on its first.
@@ -78,8 +76,7 @@ export function MusicMeetProfileCard({ data, isFocused, rewind, ...props }: Prop
           pictureLabel={formatHandle(handle)}
           hasMultipleImages={pictures.length > 1}
           chatChannels={data.chatChannels}
-          // On the phone it would go on behind every other screen.
-          isTurning={isFocused && isInFront}
+          isTurning={isFocused}
           personalStatus={personalStatus}
           onPressStatusMessage={replyToStatus}
           onPressMainImage={() =>
