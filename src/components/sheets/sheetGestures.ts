@@ -16,7 +16,7 @@ const useSheetGestures: BottomSheetProps['gestureEventsHandlersHook'] = () => {
     const { highestDetentPosition = 0 } = animatedDetentsState.get();
     // The list only moves while the sheet is all the way up. From further down, the sheet takes the whole pull.
     const hasListMoved = isScrolled && animatedPosition.get() - highestDetentPosition < event.translationY;
-    settle(source, hasListMoved ? { ...event, velocityY: 0 } : event);
+    settle(source, hasListMoved ? { ...event, velocityY: Math.min(event.velocityY, 0) } : event);
   };
   return { ...others, handleOnEnd };
 };
