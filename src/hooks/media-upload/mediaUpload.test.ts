@@ -164,6 +164,25 @@ it('does not upload a picture after the return for whoever has signed in by then
   expect(posts).toHaveLength(1);
 });
 
+it('gives up a video at once that is cancelled while Wi-Fi comes back', async () => {
+  const lateNetwork = jest.spyOn(network, 'current');
+  lateNetwork.mockReturnValue({ isConnected: false, isInternetReachable: false });
+  jest.useFakeTimers();
+  storage = () => ({ status: 500 });
+  away.set(true);
+  const { uploadVideoAsset, cancelVideoUpload } = createMediaUpload();
+  const settled = jest.fn();
+  void uploadVideoAsset(video).then(settled);
+  await jest.advanceTimersByTimeAsync(1000);
+  away.set(false);
+  await jest.advanceTimersByTimeAsync(3000);
+  cancelVideoUpload();
+  await jest.advanceTimersByTimeAsync(1000);
+  jest.useRealTimers();
+  lateNetwork.mockRestore();
+  expect(settled).toHaveBeenCalledWith({ status: 'cancelled' });
+});
+
 it('does not try twice as long because a picture was just picked', async () => {
   storage = () => ({ status: 500 });
   jest.useFakeTimers();

@@ -4,19 +4,7 @@ import { isSystemScreenOpen } from '#/platform/systemScreen';
 import { wait } from '#/utils/wait';
 import { appState } from './index';
 
-/** The network is there again a moment after the app. */
-const RETURN_MS = 1000;
-
 const isInFront = () => appState.current() === 'active';
-
-async function waitForReturn() {
-  for (let isBack = false; !isBack;) {
-    isBack = isInFront();
-    await wait(RETURN_MS);
-  }
-  // After a sleep, Wi-Fi takes longer.
-  for (let tries = 0; tries < 9 && isOffline(network.current()); tries++) await wait(RETURN_MS);
-}
 
 /**
  * Android soon keeps an app that was left from the network. What has failed by then goes again after the return, if it is
@@ -33,8 +21,12 @@ export async function despiteLeaving<Result>(operation: () => Promise<Result>, i
       return await operation();
     } catch (error) {
       if (!wasAway && isInFront()) throw error;
-      await waitForReturn();
-      if (!isWanted()) throw error;
+      // The network is there again a moment after the app, and Wi-Fi some seconds later.
+      for (let seconds = 0; seconds < 1 || (seconds < 10 && isOffline(network.current()));) {
+        seconds = isInFront() ? seconds + 1 : 0;
+        await wait(1000);
+        if (!isWanted()) throw error;
+      }
     } finally {
       stop();
     }
