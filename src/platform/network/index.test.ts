@@ -39,6 +39,6 @@ test('an app that Android kept from the network while it was away is online agai
   await wait(100);
   expect(network.current().isConnected).toBe(false);
   phone.state = { isConnected: true, isInternetReachable: true };
-  await wait(1000);
+  await wait(300);
   expect(network.current()).toEqual(phone.state);
 });

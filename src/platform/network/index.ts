@@ -61,7 +61,7 @@ const askAgain = () => void (isOffline(state.current()) && ask());
  * which may come a moment after the app's return.
  */
 appState.subscribe((status) => {
-  if (status === 'active') [0, 1000].forEach((delay) => setTimeout(askAgain, delay));
+  if (status === 'active') [0, 300, 1000].forEach((delay) => setTimeout(askAgain, delay));
 });
 
 export const network: Network = {
