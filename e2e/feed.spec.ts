@@ -86,6 +86,7 @@ test('whoever returns after a moment, or after hours without a connection, stays
   await page.clock.fastForward('05:00:00');
   await bridge('setForeground', true);
   await page.mouse.wheel(0, 50);
+  await page.waitForTimeout(500);
   await page.context().setOffline(false);
   await page.waitForTimeout(2500);
   await expect(read).toBeInViewport();
