@@ -2,7 +2,6 @@ import { useEffect, useState, useSyncExternalStore, type ComponentType } from 'r
 
 import type { RootStackParamList, TabScreensParamList } from '#/navigation/routes';
 import { createLaterCode } from '#/platform/loading/laterCode';
-import { createSubject } from '#/platform/observable';
 import { ScreenBoundary } from './ScreenBoundary';
 
 /** What the navigator gives a screen differs from route to route; `ScreenProps` types it where the screen is written. */
@@ -29,12 +28,9 @@ export function lazyScreen<Name extends string>(
   load: () => Promise<Record<Name, Screen>>,
   { name, ...foot }: Foot & { name?: Name } = {},
 ): BuiltScreen {
-  const screen = createSubject<Screen | undefined>(undefined);
-  const code = createLaterCode(async () => {
+  const code = createLaterCode(async (): Promise<Screen> => {
     const screens = await load();
-    const found: Screen = name ? screens[name] : Object.values<Screen>(screens)[0]!;
-    screen.set(found);
-    return found;
+    return name ? screens[name] : Object.values<Screen>(screens)[0]!;
   });
 
   /** Not React's `lazy`: what was suspended is held back for up to 0.3 seconds after it has loaded. */
@@ -48,7 +44,7 @@ export function lazyScreen<Name extends string>(
   function ScreenOnDemand(props: object) {
     // A state would change after Android has drawn the empty screen. A sheet learns only as it opens how high it is, and
     // what scrolls in it.
-    const LoadedScreen = useSyncExternalStore(screen.subscribe, screen.current);
+    const LoadedScreen = useSyncExternalStore(code.subscribe, code.current);
     return <ScreenBoundary>{LoadedScreen ? <LoadedScreen {...props} /> : <Loading />}</ScreenBoundary>;
   }
   return { component: ScreenOnDemand, preload: code.load, ...foot };

@@ -10,7 +10,7 @@ const isInFront = () => appState.current() === 'active';
  * Android soon keeps an app that was left from the network. What has failed by then goes again after the return, if it is
  * still wanted.
  */
-export async function despiteLeaving<Result>(operation: () => Promise<Result>, isWanted = () => true) {
+export async function despiteLeaving<Result>(operation: () => Promise<Result>, isWanted: () => boolean) {
   for (;;) {
     // A picture that was just picked arrives before the app is in front again.
     let wasAway = !isInFront() && !isSystemScreenOpen();

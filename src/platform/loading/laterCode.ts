@@ -1,3 +1,4 @@
+import { createSubject } from '#/platform/observable';
 import { whenIdle } from './whenIdle';
 
 type Load = () => Promise<unknown>;
@@ -6,10 +7,14 @@ const waiting: Load[] = [];
 
 /** Code that the first screen does without. It is loaded on demand, or when the app is idle. */
 export function createLaterCode<Code>(load: () => Promise<Code>) {
-  let code: Code | undefined;
-  const getCode = async () => (code ??= await load());
+  const code = createSubject<Code | undefined>(undefined);
+  const getCode = async () => {
+    const loaded = code.current() ?? (await load());
+    code.set(loaded);
+    return loaded;
+  };
   waiting.push(getCode);
-  return { load: getCode, current: () => code };
+  return { load: getCode, current: code.current, subscribe: code.subscribe };
 }
 
 /** One chunk after the other, so that whatever the person does in the meantime comes first. */

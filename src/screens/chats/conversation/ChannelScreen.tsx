@@ -61,7 +61,7 @@ function OpenChannel({ channelId, preview, back }: Props) {
   const { channel, isDeleted, isRefused, conversation } = useWatchChannel({ channelId });
   const messageActions = useChannelMessageActions(channelId);
   const reactions = useRef<BottomSheetModalHandle<ReactionsOf>>(null);
-  const paddingBottom = useAdjustedBottomTabBarHeight() + SPACE_BELOW;
+  const playerHeight = useAdjustedBottomTabBarHeight();
   const tabBarHeight = useBottomTabBarHeight();
   useFloatingButton(FOOT_HEIGHT + SPACE_BELOW);
 
@@ -72,7 +72,7 @@ function OpenChannel({ channelId, preview, back }: Props) {
   const openReactor = (profileId: number) => reactions.current?.close(() => openProfile(profileId));
 
   return (
-    <View style={[MainStyles.screen, { paddingBottom }]}>
+    <View style={[MainStyles.screen, { paddingBottom: playerHeight + SPACE_BELOW }]}>
       <ChannelHeader channel={channel} preview={preview} back={back} />
       {channel ? (
         <Conversation
@@ -80,7 +80,7 @@ function OpenChannel({ channelId, preview, back }: Props) {
           messageActions={messageActions}
           openReactions={openReactions}
           openProfile={openProfile}
-          roomBelow={paddingBottom - SPACE_BELOW + tabBarHeight}
+          roomBelow={playerHeight + tabBarHeight}
         >
           <ChannelMessageList me={externalId} />
           <Later room={<View style={styles.foot} />}>

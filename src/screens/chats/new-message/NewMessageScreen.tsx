@@ -56,8 +56,8 @@ export function NewMessageScreen({ route, navigation }: ScreenProps<'NewMessage'
   const [message, setMessage, sendDraft, isOnItsWay] = useDraft(firstMessageDraft(profileId));
   const isBusy = isRunning || isOnItsWay;
   const [isUnwanted, setIsUnwanted] = useState(false);
-  const paddingBottom = useAdjustedBottomTabBarHeight() + SPACE_BELOW;
-  const room = useRoomForKeyboard(paddingBottom - SPACE_BELOW + useBottomTabBarHeight());
+  const playerHeight = useAdjustedBottomTabBarHeight();
+  const room = useRoomForKeyboard(playerHeight + useBottomTabBarHeight());
   const { top } = useVerticalInsets();
   useFloatingButton(FOOT_HEIGHT + SPACE_BELOW);
 
@@ -83,7 +83,7 @@ export function NewMessageScreen({ route, navigation }: ScreenProps<'NewMessage'
     });
 
   return (
-    <View style={[MainStyles.screen, { paddingTop: top, paddingBottom }]}>
+    <View style={[MainStyles.screen, { paddingTop: top, paddingBottom: playerHeight + SPACE_BELOW }]}>
       <NewMessageHeader
         name={name}
         picture={picture}
