@@ -51,7 +51,8 @@ export function AvatarWithDetails({
         letterAvatarProps={{ text: handle, avatarColourMix }}
       />
       <View style={styles.texts}>
-        <View style={[styles.line, !!chatRoomTag && styles.fitting]}>
+        {/* Otherwise Android moves the name between two views as a list reuses its row, which can crash. */}
+        <View collapsable={false} style={[styles.line, !!chatRoomTag && styles.fitting]}>
           <View style={[styles.line, styles.shrink, !!chatRoomTag && styles.besideTag]}>
             <OBText variant="14BoldParagraph" numberOfLines={1} style={styles.shrink}>
               {topText}

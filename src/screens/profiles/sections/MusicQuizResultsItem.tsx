@@ -45,7 +45,7 @@ export function MusicQuizResultsItem({
           onPress={() => onToggleVisibility?.(quizSubjectResultId, hidden)}
         />
       )}
-      <View style={[styles.result, isPrivateProfile && hidden && styles.hidden]}>
+      <View collapsable={false} style={[styles.result, isPrivateProfile && hidden && styles.hidden]}>
         <ObluneImage source={quizSubject.picture} style={[styles.picture, ground]} />
         <View style={styles.texts}>
           <OBText variant="14BoldParagraph" numberOfLines={2}>

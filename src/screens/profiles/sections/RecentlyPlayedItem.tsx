@@ -45,7 +45,7 @@ export function RecentlyPlayedItem({
           onPress={() => onToggleHidden?.(streamId, !hidden)}
         />
       )}
-      <View style={[styles.track, hidden && styles.hidden]}>
+      <View collapsable={false} style={[styles.track, hidden && styles.hidden]}>
         <PlayableCollectableListItem
           item={item}
           play={() => onPress(index)}
