@@ -27,7 +27,7 @@ const SharedFeedPostPhotosPreview = ({ photos, onPress }: PhotosProps) => (
     horizontal
     keyboardShouldPersistTaps="handled"
     showsHorizontalScrollIndicator={false}
-    style={photos.length > 1 && styles.strip}
+    style={[styles.row, photos.length > 1 && styles.strip]}
     contentContainerStyle={styles.photos}
   >
     {photos.map((photo) => (
@@ -93,6 +93,8 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   author: { width: 20, height: 20, borderRadius: 10, backgroundColor: Color.GRAY },
   handle: { flexShrink: 1 },
+  // It would grow as high as all messages together.
+  row: { flexGrow: 0 },
   strip: { marginRight: -INSET },
   photos: { gap: 8 },
   preview: {
