@@ -19,7 +19,8 @@ export function OBBlurredText({ isBlurred, ...props }: Props) {
 
 const styles = StyleSheet.create({
   blurred: {
-    color: Color.TRANSPARENT,
+    // Transparent black is no colour to React Native on Android, which then draws the text in black.
+    color: 'rgba(255, 255, 255, 0)',
     // An opaque colour would become as transparent as the text.
     textShadowColor: Color.WHITE_80,
     textShadowRadius: 12,
