@@ -11,7 +11,8 @@ interface Props extends OBTextProps {
 export function OBBlurredText({ isBlurred, ...props }: Props) {
   if (!isBlurred) return <OBText {...props} />;
   return (
-    <View aria-hidden>
+    // In a row the frame has to give way like the text.
+    <View aria-hidden style={{ flexShrink: StyleSheet.flatten(props.style)?.flexShrink }}>
       <OBText {...props} style={[props.style, styles.blurred]} />
     </View>
   );
