@@ -23,6 +23,7 @@ import { ChatPage } from './chats/ChatPage';
 import { AdditionalInfoPage } from './form/AdditionalInfoPage';
 import { BasicInfoPage } from './form/BasicInfoPage';
 import { UsernamePage } from './form/UsernamePage';
+import { OnboardingContext, useOnboardingPage } from './frame/OnboardingContext';
 import { OnboardingProvider } from './frame/OnboardingProvider';
 import { RecommendedMeetPage } from './matches/RecommendedMeetPage';
 import type { PageProps } from './pages';
@@ -99,6 +100,9 @@ function Pager() {
   const pages = useAtomValue(OnboardingScreensStepsAtom) ?? [];
   const [activeScreen, setActiveScreen] = useAtom(ActiveOnboardingScreenAtom);
   const { width } = useFrame();
+  const navigation = useOnboardingPage();
+  // The second tap of a double tap may still meet the page that was just left.
+  const navigationElsewhere = { ...navigation, goForward: async () => {} };
   const listRef = useRef<FlatList<OnboardingPage>>(null);
   const place = pages.findIndex(({ screen }) => screen === activeScreen?.screen);
   const first = pages[0] ?? null;
@@ -154,7 +158,9 @@ function Pager() {
         return (
           <View style={{ width }}>
             <Coverable isCovered={!isActive}>
-              <Page active={isActive} />
+              <OnboardingContext value={isActive ? navigation : navigationElsewhere}>
+                <Page active={isActive} />
+              </OnboardingContext>
             </Coverable>
           </View>
         );
