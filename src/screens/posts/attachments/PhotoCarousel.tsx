@@ -16,15 +16,22 @@ export function PhotoCarousel({ photos, isUploading, removePhoto }: Props) {
   const { t } = useLocalization();
   const strip = useRef<ScrollView>(null);
   const lastWidth = useRef(0);
-  const showNewest = (width: number) => {
-    if (isUploading && width > lastWidth.current) strip.current?.scrollToEnd();
+  const rightEdge = useRef(0);
+  const follow = (width: number) => {
+    const hasGrown = isUploading && width > lastWidth.current;
+    // Android leaves a strip that has become shorter behind its end.
+    if (hasGrown || width < rightEdge.current) strip.current?.scrollToEnd();
     lastWidth.current = width;
   };
   return (
     <ScrollView
       ref={strip}
       horizontal
-      onContentSizeChange={showNewest}
+      onContentSizeChange={follow}
+      scrollEventThrottle={16}
+      onScroll={({ nativeEvent: { contentOffset, layoutMeasurement } }) => {
+        rightEdge.current = contentOffset.x + layoutMeasurement.width;
+      }}
       keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
       style={styles.strip}
