@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View, type FlatList } from 'react-native';
 
 import { ChatChannelType } from '#/api/oblune/graphql/generated';
 import { AvatarWithDetails } from '#/components/avatars/AvatarWithDetails';
@@ -12,7 +13,6 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useSearchProfiles } from '#/hooks/search/useSearchProfiles';
 import { useDebouncedState } from '#/hooks/state/useDebouncedState';
 import { useActiveProfileId } from '#/hooks/user/useUser';
-import type { TranslationKey } from '#/localization/translator';
 import type { ScreenProps } from '#/navigation/routes';
 import { FORM_SHEET_BACKGROUND_COLOR } from '#/theme/Color';
 import type { TaggableArtist } from '#/transformers/feed/types';
@@ -32,7 +32,8 @@ export function SelectMusicFeedPostArtistScreen({
     route.params.onSelect(artist);
     navigation.goBack();
   };
-  const List = query ? FoundArtists : JoinedArtists;
+  const joined = useJoinedArtists();
+  const found = useSearchProfiles({ query, artists: true, cached: false });
   return (
     <View style={styles.screen}>
       <SearchMusicInput
@@ -42,17 +43,12 @@ export function SelectMusicFeedPostArtistScreen({
         placeholder={t('addMusicFeedPostStack.selectArtist.searchPlaceholder')}
         containerStyle={styles.search}
       />
-      <List query={query} onSelect={select} />
+      <ArtistList of={query ? found : joined} query={query} onSelect={select} />
     </View>
   );
 }
 
-interface ListProps {
-  query: string;
-  onSelect(artist: TaggableArtist): void;
-}
-
-function JoinedArtists({ onSelect }: ListProps) {
+function useJoinedArtists() {
   const rooms = usePaginatedJoinedChatChannels({
     profileId: useActiveProfileId(),
     chatChannelType: ChatChannelType.ARTIST,
@@ -64,29 +60,26 @@ function JoinedArtists({ onSelect }: ListProps) {
     };
     return id ? [{ id, name: name ?? '', picture: picture ?? null, avatarColourMix }] : [];
   });
-  return (
-    <ArtistList
-      of={{ ...rooms, data: artists }}
-      empty="search.facets.artists.inputPlaceholder"
-      onSelect={onSelect}
-    />
-  );
+  return { ...rooms, data: artists };
 }
 
-function FoundArtists({ query, onSelect }: ListProps) {
-  const search = useSearchProfiles({ query, artists: true, cached: false });
-  return <ArtistList of={search} empty="addMusicFeedPostStack.selectArtist.noResults" onSelect={onSelect} />;
-}
-
-interface ArtistListProps extends Pick<ListProps, 'onSelect'> {
+interface ListProps {
   of: PagedRead<TaggableArtist>;
-  empty: TranslationKey;
+  query: string;
+  onSelect(artist: TaggableArtist): void;
 }
 
-function ArtistList({ of: artists, empty, onSelect }: ArtistListProps) {
+/** One list for both: Android's sheet knows only its first one, and would close when another is scrolled back. */
+function ArtistList({ of: artists, query, onSelect }: ListProps) {
   const { t } = useLocalization();
+  const list = useRef<FlatList>(null);
+  useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [query]);
+  const empty = query
+    ? 'addMusicFeedPostStack.selectArtist.noResults'
+    : 'search.facets.artists.inputPlaceholder';
   return (
     <InfiniteQueryFlatList
+      ref={list}
       renderScrollComponent={(props) => <SheetScrollView {...props} />}
       of={artists}
       keyExtractor={({ id }) => String(id)}
