@@ -7,6 +7,7 @@ import { isOffline } from '#/platform/network/isOffline';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
 import { getDownloadedTrackFile } from '#/services/AudioPlayerHandler/downloadedTracks';
+import { reportFailure } from '#/services/toast/reportFailure';
 import {
   CollectableContentDownloadStatus as Status,
   CollectedContentDownloadsAtom,
@@ -64,9 +65,9 @@ async function fetchDownload(profileId: number, { itemReleaseId }: Release) {
     LoggerService.info('Download completed', { itemReleaseId });
   } catch (error) {
     if (codeOf(error) !== DESTINATION_EXISTS) {
-      LoggerService.error('Download failed', { itemReleaseId, error });
-      if (isWanted()) await removeDownload({ itemReleaseId });
-      return;
+      if (!isWanted()) return;
+      reportFailure('Download failed', { itemReleaseId, error });
+      return removeDownload({ itemReleaseId });
     }
   }
   if (isWanted()) upsert({ itemReleaseId, progress: 1, status: Status.COMPLETED });
