@@ -1,4 +1,4 @@
-import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBText } from '#/components/text/OBText';
@@ -17,23 +17,23 @@ interface Props {
 
 export function TagBase({ label, icon, isSmall, selected, onPressTag, containerStyle, textStyle }: Props) {
   const color = selected ? Color.BLACK_90_SOLID : Color.WHITE_95_SOLID;
-  return (
-    <PressableOpacity
-      aria-pressed={onPressTag && !!selected}
-      onPress={onPressTag}
-      disabled={!onPressTag}
-      hitSlop={10}
-      style={[styles.tag, { height: isSmall ? 20 : 25 }, selected && styles.selected, containerStyle]}
+  const look = [styles.tag, { height: isSmall ? 20 : 25 }, selected && styles.selected, containerStyle];
+  const text = (
+    <OBText
+      variant={isSmall ? '12BoldParagraph' : '14BoldParagraph'}
+      color={color}
+      numberOfLines={1}
+      style={textStyle}
     >
-      <OBText
-        variant={isSmall ? '12BoldParagraph' : '14BoldParagraph'}
-        color={color}
-        numberOfLines={1}
-        style={textStyle}
-      >
-        {label}
-        {icon && <OBText variant="12BoldParagraph" color={color}>{` ${icon}`}</OBText>}
-      </OBText>
+      {label}
+      {icon && <OBText variant="12BoldParagraph" color={color}>{` ${icon}`}</OBText>}
+    </OBText>
+  );
+  // TalkBack would call a button that can't be pressed disabled.
+  if (!onPressTag) return <View style={look}>{text}</View>;
+  return (
+    <PressableOpacity aria-pressed={!!selected} onPress={onPressTag} hitSlop={10} style={look}>
+      {text}
     </PressableOpacity>
   );
 }

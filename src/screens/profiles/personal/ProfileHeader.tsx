@@ -128,16 +128,15 @@ const SURE_TO_FIT = 60;
 function Description({ text }: { text: string }) {
   const [isOpen, setIsOpen] = useState(false);
   const canUnfold = text.includes('\n') || text.length > SURE_TO_FIT;
+  const shown = (
+    <OBText variant="12BoldParagraph" align="center" numberOfLines={isOpen ? undefined : FOLDED_LINES}>
+      {text}
+    </OBText>
+  );
+  if (!canUnfold) return shown;
   return (
-    <PressableOpacity
-      disabled={!canUnfold}
-      onPress={canUnfold ? () => setIsOpen(!isOpen) : undefined}
-      aria-expanded={canUnfold ? isOpen : undefined}
-      style={styles.description}
-    >
-      <OBText variant="12BoldParagraph" align="center" numberOfLines={isOpen ? undefined : FOLDED_LINES}>
-        {text}
-      </OBText>
+    <PressableOpacity aria-expanded={isOpen} onPress={() => setIsOpen(!isOpen)} style={styles.description}>
+      {shown}
     </PressableOpacity>
   );
 }
