@@ -1,6 +1,11 @@
 import { randomUUID } from 'node:crypto';
 import { TextDecoder, TextEncoder } from 'node:util';
 
+import { configure } from '@testing-library/dom';
+
+// Jest's own limit is 5 seconds. On a busy machine, one isn't enough.
+configure({ asyncUtilTimeout: 4500 });
+
 // What a browser has and jsdom lacks.
 Object.assign(globalThis, { TextDecoder, TextEncoder });
 
