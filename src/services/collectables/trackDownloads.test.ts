@@ -3,7 +3,6 @@ import { runResets } from '#/core/resets/sessionResets';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { away } from '#/platform/app-state/awayStandIn';
 import { DESTINATION_EXISTS, DownloadError, files } from '#/platform/files';
-import { showErrorToast } from '#/services/toast/systemToasts';
 import { CollectedContentDownloadsAtom } from '#/states/Collectables/downloadAtoms';
 import { signIn } from '#/states/testing/signIn';
 import { trackDownloads } from './trackDownloads';
@@ -14,8 +13,6 @@ jest.mock('#/api/oblune/oblune-client/ObluneClient', () => ({
     tryRefreshToken: jest.fn(async () => ({ accessToken: 'new' })),
   },
 }));
-
-jest.mock('#/services/toast/systemToasts', () => ({ showErrorToast: jest.fn() }));
 
 const download = jest.spyOn(files, 'download');
 const remove = jest.spyOn(files, 'delete').mockResolvedValue();
@@ -47,7 +44,6 @@ it.each([
   answer();
   await run(7);
   expect([statusOf(7), download.mock.calls.length]).toEqual([status, 1]);
-  expect(showErrorToast).toHaveBeenCalledTimes(status ? 0 : 1);
 });
 
 it('goes on after the return when the app was left', async () => {

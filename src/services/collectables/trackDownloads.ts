@@ -7,7 +7,6 @@ import { isOffline } from '#/platform/network/isOffline';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
 import { getDownloadedTrackFile } from '#/services/AudioPlayerHandler/downloadedTracks';
-import { reportFailure } from '#/services/toast/reportFailure';
 import {
   CollectableContentDownloadStatus as Status,
   CollectedContentDownloadsAtom,
@@ -65,9 +64,9 @@ async function fetchDownload(profileId: number, { itemReleaseId }: Release) {
     LoggerService.info('Download completed', { itemReleaseId });
   } catch (error) {
     if (codeOf(error) !== DESTINATION_EXISTS) {
-      if (!isWanted()) return;
-      reportFailure('Download failed', { itemReleaseId, error });
-      return removeDownload({ itemReleaseId });
+      LoggerService.error('Download failed', { itemReleaseId, error });
+      if (isWanted()) await removeDownload({ itemReleaseId });
+      return;
     }
   }
   if (isWanted()) upsert({ itemReleaseId, progress: 1, status: Status.COMPLETED });
