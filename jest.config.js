@@ -44,4 +44,5 @@ const app = {
   transformIgnorePatterns: [`/node_modules/(?!(${transformed})/)`],
 };
 
-module.exports = { projects: [app, backend] };
+// Longer than a wait for something, so that a failed one says what it has waited for.
+module.exports = { projects: [app, backend], testTimeout: 10_000 };

@@ -3,8 +3,8 @@ import { TextDecoder, TextEncoder } from 'node:util';
 
 import { configure } from '@testing-library/dom';
 
-// Jest's own limit is 5 seconds. On a busy machine, one isn't enough.
-configure({ asyncUtilTimeout: 4500 });
+// On a busy machine, one second isn't enough.
+configure({ asyncUtilTimeout: 5000 });
 
 // What a browser has and jsdom lacks.
 Object.assign(globalThis, { TextDecoder, TextEncoder });

@@ -618,7 +618,7 @@ test('a connection that died unnoticed is replaced once the app is back', async 
   await until(() => client.isHealthy);
   expect(textsOf(channel).at(-1)).toBe('Hello?');
   dead.terminate();
-}, 10_000);
+});
 
 test('a list that failed as the app was left is read again after the return', async () => {
   let isAway = false;

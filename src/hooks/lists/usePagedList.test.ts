@@ -17,11 +17,11 @@ it('is no empty list once a refresh has failed as well', async () => {
       refreshDelayMs: 0,
     }),
   );
-  await waitFor(() => expect(result.current.isLoadingError).toBe(true), { timeout: 3000 });
+  await waitFor(() => expect(result.current.isLoadingError).toBe(true));
   const before = fetchPage.mock.calls.length;
   await act(async () => result.current.refresh());
   await waitFor(() => expect(fetchPage.mock.calls.length).toBeGreaterThan(before));
-  await waitFor(() => expect(result.current.isLoadingError).toBe(true), { timeout: 3000 });
+  await waitFor(() => expect(result.current.isLoadingError).toBe(true));
   expect(result.current.data).toBeUndefined();
 });
 

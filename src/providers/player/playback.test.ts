@@ -103,7 +103,7 @@ let preview: { current: ReturnType<typeof usePreviewPlayback> };
 beforeAll(async () => {
   AppAtomStore.set(PlayerContext, { playlist, activePlayableIdx: 1 });
   preview = renderHook(usePreviewPlayback, { wrapper: NativePlayerProvider }).result;
-  await waitFor(() => AudioPlayerService.playlist.player.activeTrack()!.url, { timeout: 3000 });
+  await waitFor(() => AudioPlayerService.playlist.player.activeTrack()!.url);
 });
 
 const tap = (activePlayableIdx: number) =>
@@ -218,7 +218,7 @@ it('continues with the whole of a collected track where its preview was, on a wa
   act(() => queue().load());
   queue().currentTime = 12;
   const isSkipping = () => AppAtomStore.get(IsDebouncingFocusedPlayableItemAtom);
-  await waitFor(() => expect(isSkipping()).toBe(false), { timeout: 3000 });
+  await waitFor(() => expect(isSkipping()).toBe(false));
 
   jest
     .mocked(getItems)

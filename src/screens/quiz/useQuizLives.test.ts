@@ -23,6 +23,6 @@ it.each([
   jest.mocked(obluneFetch).mockReturnValue(answer as never);
   const { result } = renderAppHook(useQuizLivesLock);
   expect(result.current.isLocked).toBe(true);
-  await waitFor(() => expect(result.current.isLoading).toBe(false), { timeout: 3000 });
+  await waitFor(() => expect(result.current.isLoading).toBe(false));
   expect(result.current.isLocked).toBe(isLocked);
 });

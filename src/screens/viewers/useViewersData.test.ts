@@ -11,5 +11,5 @@ it('fails when the profile could not be read, as that does not mean that nobody 
   jest.spyOn(user, 'useActiveProfileId').mockReturnValue(7);
   jest.mocked(obluneFetch).mockReturnValue(async () => ({ profile: null }) as never);
   const { result } = renderAppHook(useViewersData);
-  await waitFor(() => expect(result.current.error).toBeTruthy(), { timeout: 10_000 });
+  await waitFor(() => expect(result.current.error).toBeTruthy());
 });
