@@ -156,7 +156,8 @@ function Pager() {
         const Page = PAGES[screen];
         const isActive = screen === activeScreen?.screen;
         return (
-          <View style={{ width }}>
+          // Until the next page has come, another tap would do this one's work again.
+          <View collapsable={false} pointerEvents={isActive ? 'auto' : 'none'} style={{ width }}>
             <Coverable isCovered={!isActive}>
               <OnboardingContext value={isActive ? navigation : navigationElsewhere}>
                 <Page active={isActive} />
