@@ -27,6 +27,8 @@ export interface InfiniteQueryFlatListProps<Row> extends Omit<
   ref?: Ref<FlatList<Row>>;
   /** What the rows come from: the list shows by itself whether it is waited for, has failed or is empty. */
   of: PagedRead<Row>;
+  /** What is searched for, where the list stays for another text: each search has its own time to answer. */
+  query?: string;
   /** The shape of what is waited for. */
   waiting?: ReactElement;
   /** Says what would be here. */
@@ -40,6 +42,7 @@ const FILLING_LINES = 13;
 /** A list over a paged query, with every state of it. */
 export function InfiniteQueryFlatList<Row>({
   of: read,
+  query,
   waiting = <WaitingRows />,
   empty,
   BaseListComponent = FlatList,
@@ -67,7 +70,7 @@ export function InfiniteQueryFlatList<Row>({
       )}
       ListEmptyComponent={
         <PlaceholderSizeContext value={listProps.ListHeaderComponent ? 'list' : ownSize}>
-          <Loaded of={read} waiting={waiting} empty={empty} />
+          <Loaded key={query} of={read} waiting={waiting} empty={empty} />
         </PlaceholderSizeContext>
       }
       contentContainerStyle={StyleSheet.flatten([styles.content, contentContainerStyle])}
