@@ -1,5 +1,6 @@
 import { keepPreviousData } from '@tanstack/react-query';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { useEffect, useRef } from 'react';
+import { Keyboard, StyleSheet, View, type FlatList } from 'react-native';
 
 import { useCached_SearchMusicFeedSongsQuery } from '#/api/oblune/graphql/generated';
 import { SearchMusicInput } from '#/components/inputs/SearchMusicInput';
@@ -77,9 +78,12 @@ interface ListProps {
 function SearchResultList({ searchText, activeTrackUrl, selectTrack, playTrack }: ListProps) {
   const { t } = useLocalization();
   const search = useGetTrackResultsForMusicFeedPost(searchText);
+  const list = useRef<FlatList>(null);
+  useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [searchText]);
   const hasTrending = search.data ? search.data.length > 0 : search.errorUpdateCount === 0;
   return (
     <InfiniteQueryFlatList
+      ref={list}
       renderScrollComponent={(props) => <SheetScrollView {...props} />}
       of={search}
       keyExtractor={({ investorFeedSongId }) => String(investorFeedSongId)}
