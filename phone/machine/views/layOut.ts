@@ -1,6 +1,7 @@
 import {
   Direction,
   Edge,
+  Errata,
   loadYoga,
   MeasureMode,
   PositionType,
@@ -25,6 +26,8 @@ export async function readyLayout() {
   Reflect.deleteProperty(globalThis, 'fetch');
   yogaLibrary = await loadYoga();
   config = yogaLibrary.Config.create();
+  // React Native's own setting, by which some views grow that don't in a browser.
+  config.setErrata(Errata.All);
   // Views end between two pixels, not between two points: otherwise thin lines would vanish.
   config.setPointScaleFactor(SCALE);
 }
