@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { PixelRatio, Platform, StyleSheet, View } from 'react-native';
 
 import { Color } from '#/theme/Color';
 import { OBText, type OBTextProps } from './OBText';
@@ -18,13 +18,16 @@ export function OBBlurredText({ isBlurred, ...props }: Props) {
   );
 }
 
+const RADIUS = 12;
+
 const styles = StyleSheet.create({
   blurred: {
     // Transparent black is no colour to React Native on Android, which then draws the text in black.
     color: 'rgba(255, 255, 255, 0)',
     // An opaque colour would become as transparent as the text.
     textShadowColor: Color.WHITE_80,
-    textShadowRadius: 12,
+    // Android counts it in pixels; in points, the letters would only be soft.
+    textShadowRadius: Platform.OS === 'android' ? PixelRatio.getPixelSizeForLayoutSize(RADIUS) : RADIUS,
     textShadowOffset: { width: 0, height: 0 },
     // Its own box would cut the shadow off.
     padding: 16,
