@@ -79,3 +79,5 @@ export const Color = {
 } as const;
 export const FORM_SHEET_BACKGROUND_COLOR = Color.BLACK_86_SOLID;
 export const TRANSPARENT_MODAL_OVERLAY_COLOR = Color.BLACK_90;
+/** React Native on Android takes transparent black for no colour, and draws a text in black. */
+export const TRANSPARENT_TEXT_COLOR = 'rgba(255, 255, 255, 0)';

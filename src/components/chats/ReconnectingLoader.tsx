@@ -7,7 +7,7 @@ import { ReadOut } from '#/components/text/ReadOut';
 import { ScreenWidth } from '#/hooks/layout/deviceSize';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { DisplayReconnectingLoader } from '#/states/Chat/chatAtoms';
-import { Color } from '#/theme/Color';
+import { Color, TRANSPARENT_TEXT_COLOR } from '#/theme/Color';
 import { APPEAR, LEAVE } from '#/theme/motion';
 
 const SWEEP: CSSAnimationProperties = {
@@ -34,7 +34,7 @@ export function ReconnectingLoader({ position }: { position: 'top' | 'bottom' })
       <Animated.View style={[styles.line, SWEEP]} />
       {/* Beside the line: whatever moves in a live region has Android read it out again. */}
       <ReadOut role="status" style={styles.spoken}>
-        <OBText color={Color.TRANSPARENT}>{t('labels.reconnecting')}</OBText>
+        <OBText color={TRANSPARENT_TEXT_COLOR}>{t('labels.reconnecting')}</OBText>
       </ReadOut>
     </Animated.View>
   );

@@ -1,6 +1,6 @@
 import { PixelRatio, Platform, StyleSheet, View } from 'react-native';
 
-import { Color } from '#/theme/Color';
+import { Color, TRANSPARENT_TEXT_COLOR } from '#/theme/Color';
 import { OBText, type OBTextProps } from './OBText';
 
 interface Props extends OBTextProps {
@@ -22,8 +22,7 @@ const RADIUS = 12;
 
 const styles = StyleSheet.create({
   blurred: {
-    // Transparent black is no colour to React Native on Android, which then draws the text in black.
-    color: 'rgba(255, 255, 255, 0)',
+    color: TRANSPARENT_TEXT_COLOR,
     // An opaque colour would become as transparent as the text.
     textShadowColor: Color.WHITE_80,
     // Android counts it in pixels; in points, the letters would only be soft.

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { Color } from '#/theme/Color';
+import { TRANSPARENT_TEXT_COLOR } from '#/theme/Color';
 import { OBText } from './OBText';
 
 /** For screen readers alone, which read it out whenever it changes. */
@@ -17,6 +17,6 @@ const styles = StyleSheet.create({
     height: 1,
     overflow: 'hidden',
     pointerEvents: 'none',
-    color: Color.TRANSPARENT,
+    color: TRANSPARENT_TEXT_COLOR,
   },
 });

@@ -9,7 +9,7 @@ import { ObluneImage } from '#/components/images/ObluneImage';
 import { OBText } from '#/components/text/OBText';
 import { calculateScaledSize } from '#/hooks/layout/deviceSize';
 import { useLocalization } from '#/hooks/localization/useLocalization';
-import { Color } from '#/theme/Color';
+import { Color, TRANSPARENT_TEXT_COLOR } from '#/theme/Color';
 import { generateHslVariants } from '#/transformers/quiz/generateHslVariants';
 import type { QuizResult } from '#/transformers/quiz/types';
 import { CountdownFloatLargeText } from '../CountdownFloatLargeText';
@@ -110,12 +110,12 @@ const Time = ({ ink, milliseconds, caption }: { ink: string; milliseconds: numbe
 /** The card's shape while the result is on its way. */
 const LoadingCard = () => (
   <View style={[styles.card, styles.waiting]}>
-    <Texts ink={Color.TRANSPARENT} title=" " subtitle=" ">
+    <Texts ink={TRANSPARENT_TEXT_COLOR} title=" " subtitle=" ">
       <View style={[styles.picture, styles.awaited]}>
         <ObluneActivityIndicator size="small" />
       </View>
     </Texts>
-    <Time ink={Color.TRANSPARENT} milliseconds={0} caption=" " />
+    <Time ink={TRANSPARENT_TEXT_COLOR} milliseconds={0} caption=" " />
     <View style={styles.marks} />
   </View>
 );
