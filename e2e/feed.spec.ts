@@ -198,7 +198,7 @@ test('a photo opened in the feed can be enlarged, and its post stays closed', as
   await expect(page.getByRole('heading', { name: 'Replies' })).toBeHidden();
 });
 
-test('two fingers enlarge a photo, also after they have only tapped it', async ({ page }) => {
+test('two fingers enlarge a photo and keep it under them, also after a mere tap', async ({ page }) => {
   await signIn(page, 'ravi@oblune.test');
   await row(page, 'Front row.').getByRole('button', { name: 'Photo 1 of 2' }).click();
   const photo = page.getByRole('dialog', { name: 'Photos' }).getByRole('img', { name: 'Photo 1 of 2' });
@@ -217,6 +217,21 @@ test('two fingers enlarge a photo, also after they have only tapped it', async (
   for (let apart = 10; apart <= 100; apart += 10) await touch('touchMove', 165 - apart, 225 + apart);
   await touch('touchEnd');
   await expect.poll(async () => (await photo.boundingBox())!.width).toBeGreaterThan(600);
+
+  // Until the page has heard of it, a finger still turns to the next photo.
+  const pages = page.locator('[tabindex="0"]', { has: page.getByRole('img', { name: 'Photo 1 of 2' }) });
+  await expect(pages).toHaveCSS('overflow-x', 'hidden');
+
+  // Enlarged further, it stays where it is under a finger that rests.
+  const underFinger = async () => {
+    const { x, width } = (await photo.boundingBox())!;
+    return (60 - x) / width;
+  };
+  await touch('touchStart', 60, 120);
+  for (let other = 130; other <= 170; other += 10) await touch('touchMove', 60, other);
+  const point = await underFinger();
+  for (let other = 180; other <= 210; other += 10) await touch('touchMove', 60, other);
+  expect(await underFinger()).toBeCloseTo(point, 2);
 });
 
 test('scrolling on asks again for posts that failed to load', async ({ page, control }) => {
