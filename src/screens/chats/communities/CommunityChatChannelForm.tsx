@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { ScrollView, StyleSheet, View, type TextStyle } from 'react-native';
 
 import { Avatar } from '#/components/avatars/Avatar';
@@ -11,6 +12,7 @@ import { FieldStyles, TextInput } from '#/components/inputs/TextInput';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { Skeleton } from '#/components/skeletons/Skeleton';
 import { OBText } from '#/components/text/OBText';
+import { useStripEnd } from '#/hooks/lists/useStripEnd';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useGoBack } from '#/hooks/navigation/useGoBack';
 import { openOverTabs } from '#/navigation/openOverTabs';
@@ -48,6 +50,8 @@ export function CommunityChatChannelForm({
 }: Props) {
   const { t } = useLocalization();
   const goBack = useGoBack();
+  const strip = useRef<ScrollView>(null);
+  const keepEnd = useStripEnd(strip);
   if (errorMessage)
     return (
       <CommunityChatChannelError errorMessage={errorMessage} onTryAgain={handleTryAgain} onCancel={goBack} />
@@ -91,7 +95,9 @@ export function CommunityChatChannelForm({
           {t('createCommunityChatChannel.relatedArtistsLabel')}
         </OBText>
         <ScrollView
+          ref={strip}
           horizontal
+          {...keepEnd}
           keyboardShouldPersistTaps="handled"
           showsHorizontalScrollIndicator={false}
           style={styles.strip}

@@ -1,11 +1,12 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import type { Ref } from 'react';
+import type { RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Avatar } from '#/components/avatars/Avatar';
 import { IconFont } from '#/components/icons/IconFont';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBText } from '#/components/text/OBText';
+import { useStripEnd } from '#/hooks/lists/useStripEnd';
 import { useSingleTap } from '#/hooks/state/useSingleTap';
 import { useFrame } from '#/platform/frame';
 import { KEEPS_FOCUS } from '#/platform/keyboard';
@@ -16,7 +17,7 @@ import type { PublicProfile } from '#/transformers/profile/types';
 interface Props {
   /** The newest choice first. */
   data: PublicProfile[];
-  listRef: Ref<FlashListRef<PublicProfile>>;
+  listRef: RefObject<FlashListRef<PublicProfile> | null>;
   removeArtist(profile: PublicProfile): void;
 }
 
@@ -32,6 +33,7 @@ const IN_SIGHT = 5;
 /** The chosen artists. What lies below makes room for the first one, and moves up after the last. */
 export function SelectedChatroomsList({ data, listRef, removeArtist }: Props) {
   const singleTap = useSingleTap();
+  const keepEnd = useStripEnd(listRef);
   const { width } = useFrame();
   const step = Math.min(WIDEST, (width - 2 * SIDE - AVATAR - OVERHANG) / (IN_SIGHT - 1));
   return (
@@ -40,6 +42,7 @@ export function SelectedChatroomsList({ data, listRef, removeArtist }: Props) {
         <FlashList
           horizontal
           ref={listRef}
+          {...keepEnd}
           data={data}
           keyExtractor={({ id }) => String(id)}
           keyboardShouldPersistTaps="handled"

@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { ObluneImage } from '#/components/images/ObluneImage';
+import { useStripEnd } from '#/hooks/lists/useStripEnd';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { MediaTile, WorkingOverlay } from './MediaTile';
 
@@ -15,23 +16,12 @@ interface Props {
 export function PhotoCarousel({ photos, isUploading, removePhoto }: Props) {
   const { t } = useLocalization();
   const strip = useRef<ScrollView>(null);
-  const lastWidth = useRef(0);
-  const rightEdge = useRef(0);
-  const follow = (width: number) => {
-    const hasGrown = isUploading && width > lastWidth.current;
-    // Android leaves a strip that has become shorter behind its end.
-    if (hasGrown || width < rightEdge.current) strip.current?.scrollToEnd();
-    lastWidth.current = width;
-  };
+  const keepEnd = useStripEnd(strip, true);
   return (
     <ScrollView
       ref={strip}
       horizontal
-      onContentSizeChange={follow}
-      scrollEventThrottle={16}
-      onScroll={({ nativeEvent: { contentOffset, layoutMeasurement } }) => {
-        rightEdge.current = contentOffset.x + layoutMeasurement.width;
-      }}
+      {...keepEnd}
       keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
       style={styles.strip}

@@ -7,6 +7,7 @@ import { AddProfileImage } from '#/components/profile-pictures/AddProfileImage';
 import { MAX_PROFILE_PICTURES } from '#/components/profile-pictures/pictureGrid';
 import { Skeleton } from '#/components/skeletons/Skeleton';
 import { OBText } from '#/components/text/OBText';
+import { useStripEnd } from '#/hooks/lists/useStripEnd';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useProfilePicturesWithResults } from '#/hooks/profile-pictures/useProfilePicturesWithResults';
 import { useProfileUploadedPictureAnalysisResult } from '#/hooks/profile-pictures/useProfileUploadedPictureAnalysisResult';
@@ -27,6 +28,7 @@ const editPictures = () => openInTab('EditProfileImages');
 export function ProfileImages() {
   const { t } = useLocalization();
   const scroller = useRef<ScrollView>(null);
+  const keepEnd = useStripEnd(scroller);
   const isGrowing = useRef(false);
   const { profilePicturesWithResults: judged, setProfilePicturesWithResults } =
     useProfilePicturesWithResults();
@@ -55,7 +57,8 @@ export function ProfileImages() {
       }
     });
 
-  const showAdded = () => {
+  const showAdded = (width: number) => {
+    keepEnd.onContentSizeChange(width);
     if (isGrowing.current) dispatchNativeCommand(() => scroller.current?.scrollToEnd());
     isGrowing.current = false;
   };
@@ -64,6 +67,7 @@ export function ProfileImages() {
     <View style={styles.strip}>
       <ScrollView
         ref={scroller}
+        {...keepEnd}
         onContentSizeChange={showAdded}
         horizontal
         keyboardShouldPersistTaps="handled"
