@@ -27,8 +27,6 @@ export interface InfiniteQueryFlatListProps<Row> extends Omit<
   ref?: Ref<FlatList<Row>>;
   /** What the rows come from: the list shows by itself whether it is waited for, has failed or is empty. */
   of: PagedRead<Row>;
-  /** What is searched for, where the list stays for another text: each search has its own time to answer. */
-  query?: string;
   /** The shape of what is waited for. */
   waiting?: ReactElement;
   /** Says what would be here. */
@@ -42,7 +40,6 @@ const FILLING_LINES = 13;
 /** A list over a paged query, with every state of it. */
 export function InfiniteQueryFlatList<Row>({
   of: read,
-  query,
   waiting = <WaitingRows />,
   empty,
   BaseListComponent = FlatList,
@@ -70,7 +67,7 @@ export function InfiniteQueryFlatList<Row>({
       )}
       ListEmptyComponent={
         <PlaceholderSizeContext value={listProps.ListHeaderComponent ? 'list' : ownSize}>
-          <Loaded key={query} of={read} waiting={waiting} empty={empty} />
+          <Loaded of={read} waiting={waiting} empty={empty} />
         </PlaceholderSizeContext>
       }
       contentContainerStyle={StyleSheet.flatten([styles.content, contentContainerStyle])}

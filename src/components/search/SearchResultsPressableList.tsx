@@ -36,7 +36,7 @@ export function SearchResultsPressableList<Row>({
 }: Props<Row>) {
   const { t } = useLocalization();
   // Without a text nothing is looked for, and nothing is missing.
-  const read = { data: query ? data : [], error, errorUpdateCount, isPending: isLoading, refetch };
+  const read = { data: query ? data : [], error, errorUpdateCount, isPending: isLoading, query, refetch };
   return (
     <PlaceholderSizeContext value="list">
       <PressableList

@@ -15,6 +15,8 @@ export interface Read<Data> {
   /** Each try that failed counts; a new try forgets the error, but not the count. */
   errorUpdateCount?: number;
   isPlaceholderData?: boolean;
+  /** What is searched for: each search has its own time to answer. */
+  query?: string;
   refetch(options?: { cancelRefetch?: boolean }): unknown;
 }
 
@@ -43,7 +45,7 @@ function useHealing({ error, refetch }: Read<unknown>, isFailed: boolean) {
 }
 
 /** Nobody waits for ever, also when nothing ever fails. */
-function useIsLate(isMissing: boolean) {
+function useIsLate(isMissing: boolean, query?: string) {
   const [isLate, setIsLate] = useState(false);
   useEffect(() => {
     if (!isMissing) return;
@@ -52,7 +54,7 @@ function useIsLate(isMissing: boolean) {
       clearTimeout(timer);
       setIsLate(false);
     };
-  }, [isMissing]);
+  }, [isMissing, query]);
   return isLate;
 }
 
@@ -64,7 +66,7 @@ export function useReadState<Data>(
   const { data, error, isPending, isLoadingError, isPaused, errorUpdateCount = 0, isPlaceholderData } = read;
   const isMissing =
     data === undefined || isPending || isLoadingError || (isPlaceholderData === true && isEmpty(data));
-  const isLate = useIsLate(isMissing);
+  const isLate = useIsLate(isMissing, read.query);
   const [failuresBefore] = useState(errorUpdateCount);
   const hasFailed = Boolean(error || isPaused) || errorUpdateCount > failuresBefore;
 

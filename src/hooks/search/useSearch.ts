@@ -30,6 +30,7 @@ export function useSearch<Row>({ key, query, fetchRows, enabled = query.length >
   const fetchNextPage = useEndReached(search);
 
   return {
+    query,
     // Before anything has been typed, there is nothing to wait for.
     data: search.data?.pages.flat() ?? (enabled ? undefined : []),
     isInitialLoading: search.isLoading,

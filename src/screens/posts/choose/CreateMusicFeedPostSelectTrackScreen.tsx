@@ -85,7 +85,7 @@ function SearchResultList({ searchText, activeTrackUrl, selectTrack, playTrack }
     <InfiniteQueryFlatList
       ref={list}
       renderScrollComponent={(props) => <SheetScrollView {...props} />}
-      of={search}
+      of={{ ...search, query: searchText }}
       keyExtractor={({ investorFeedSongId }) => String(investorFeedSongId)}
       keyboardDismissMode="on-drag"
       keyboardShouldPersistTaps="handled"

@@ -82,7 +82,6 @@ function ArtistList({ of: artists, query, onSelect }: ListProps) {
       ref={list}
       renderScrollComponent={(props) => <SheetScrollView {...props} />}
       of={artists}
-      query={query}
       keyExtractor={({ id }) => String(id)}
       keyboardDismissMode="on-drag"
       keyboardShouldPersistTaps="handled"
