@@ -193,6 +193,14 @@ test('a photo opened in the feed can be enlarged, and its post stays closed', as
 
   await photo.dblclick();
   await expect.poll(async () => (await photo.boundingBox())!.width).toBeGreaterThan(900);
+
+  // Whoever goes on from there by the grid can turn the pages again.
+  await viewer.getByRole('button', { name: 'All photos' }).click();
+  await viewer.getByRole('button', { name: 'Go to photo 2' }).click();
+  await expect(viewer.getByRole('dialog', { name: 'Photos' })).toBeHidden();
+  await restingPlace(viewer.getByRole('img', { name: 'Photo 2 of 2' }));
+  await swipe(page, { x: 60, y: 400 }, { x: 360, y: 400 });
+  await expect(photo).toBeInViewport({ ratio: 1 });
   await viewer.getByRole('button', { name: 'Close' }).click();
   await expect(viewer).toBeHidden();
   await expect(page.getByRole('heading', { name: 'Replies' })).toBeHidden();

@@ -69,7 +69,13 @@ export function PictureGallery({ pictures, firstPlace, title, onClose }: Props) 
             scrollEnabled={!isZoomed}
             showsHorizontalScrollIndicator={false}
             scrollEventThrottle={16}
-            onScroll={({ nativeEvent }) => setPlace(Math.round(nativeEvent.contentOffset.x / width))}
+            onScroll={({ nativeEvent }) => {
+              const next = Math.round(nativeEvent.contentOffset.x / width);
+              if (next === place) return;
+              setPlace(next);
+              // The grid and the keys also leave an enlarged picture.
+              setIsZoomed(false);
+            }}
             renderItem={({ item, index }) => (
               <ZoomablePicture
                 source={item}
@@ -77,6 +83,7 @@ export function PictureGallery({ pictures, firstPlace, title, onClose }: Props) 
                 width={width}
                 height={height}
                 isShown={index === place}
+                isZoomed={isZoomed && index === place}
                 onZoom={setIsZoomed}
               />
             )}
