@@ -50,8 +50,6 @@ export function CommunityChatChannelForm({
 }: Props) {
   const { t } = useLocalization();
   const goBack = useGoBack();
-  const strip = useRef<ScrollView>(null);
-  const keepEnd = useStripEnd(strip);
   if (errorMessage)
     return (
       <CommunityChatChannelError errorMessage={errorMessage} onTryAgain={handleTryAgain} onCancel={goBack} />
@@ -94,34 +92,11 @@ export function CommunityChatChannelForm({
         <OBText variant="12BoldParagraph" color={Color.WHITE_50}>
           {t('createCommunityChatChannel.relatedArtistsLabel')}
         </OBText>
-        <ScrollView
-          ref={strip}
-          horizontal
-          {...keepEnd}
-          keyboardShouldPersistTaps="handled"
-          showsHorizontalScrollIndicator={false}
-          style={styles.strip}
-          contentContainerStyle={styles.tiles}
-        >
-          {form.artists.map((artist) => (
-            <CommunityChatChannelArtistItem
-              key={artist.id}
-              artist={artist}
-              onRemove={artist.id === primaryArtistId ? undefined : () => handleRemoveArtist(artist.id)}
-            />
-          ))}
-          <PressableOpacity
-            haptic="selection"
-            accessibilityLabel={t('createCommunityChatChannelSelectArtists.headerTitle')}
-            onPress={() => openOverTabs('CreateCommunityChatChannelSelectArtists')}
-            style={styles.tile}
-          >
-            <View style={styles.add}>
-              <Icon name="plusRounded" size={24} />
-            </View>
-            <OBText variant="12RegularParagraph">{t('createCommunityChatChannel.addArtist')}</OBText>
-          </PressableOpacity>
-        </ScrollView>
+        <CommunityChatChannelArtists
+          artists={form.artists}
+          primaryArtistId={primaryArtistId}
+          onRemove={handleRemoveArtist}
+        />
       </View>
       <ConditionsSection />
     </KeyboardAwareScrollView>
@@ -184,6 +159,49 @@ function ChannelImage({ image, isUploading, onPress }: ImageProps) {
         </View>
       )}
     </PressableOpacity>
+  );
+}
+
+interface ArtistsProps {
+  artists: CommunityChatChannelFormArtist[];
+  primaryArtistId?: number;
+  onRemove(artistId: number): void;
+}
+
+/** Apart from the form, since the strip begins anew after an error has stood in its place. */
+function CommunityChatChannelArtists({ artists, primaryArtistId, onRemove }: ArtistsProps) {
+  const { t } = useLocalization();
+  const strip = useRef<ScrollView>(null);
+  const keepEnd = useStripEnd(strip);
+  return (
+    <ScrollView
+      ref={strip}
+      horizontal
+      {...keepEnd}
+      keyboardShouldPersistTaps="handled"
+      showsHorizontalScrollIndicator={false}
+      style={styles.strip}
+      contentContainerStyle={styles.tiles}
+    >
+      {artists.map((artist) => (
+        <CommunityChatChannelArtistItem
+          key={artist.id}
+          artist={artist}
+          onRemove={artist.id === primaryArtistId ? undefined : () => onRemove(artist.id)}
+        />
+      ))}
+      <PressableOpacity
+        haptic="selection"
+        accessibilityLabel={t('createCommunityChatChannelSelectArtists.headerTitle')}
+        onPress={() => openOverTabs('CreateCommunityChatChannelSelectArtists')}
+        style={styles.tile}
+      >
+        <View style={styles.add}>
+          <Icon name="plusRounded" size={24} />
+        </View>
+        <OBText variant="12RegularParagraph">{t('createCommunityChatChannel.addArtist')}</OBText>
+      </PressableOpacity>
+    </ScrollView>
   );
 }
 
