@@ -7,7 +7,7 @@ import type { Props } from './nodes';
 type Face = (letter: string) => number;
 
 const faces = new Map<string, Face>();
-const unknownFace: Face = () => 0.52;
+const unknownFace: Face = (letter) => systemWidth(letter, 0.52);
 
 /** Makes the app's typefaces known by their files' names, as Android does. */
 export function loadFont(file: string) {
@@ -34,10 +34,10 @@ const HALF_FLAG = /\p{Regional_Indicator}/u;
 const EMOJI_WIDTH = 1.245;
 
 /** Glyphs that the app's typeface lacks come from the system's. */
-function systemWidth(letter: string) {
+function systemWidth(letter: string, other = 1) {
   if (MODIFIER.test(letter)) return 0;
   if (HALF_FLAG.test(letter)) return EMOJI_WIDTH / 2;
-  return /\p{Extended_Pictographic}/u.test(letter) ? EMOJI_WIDTH : 1;
+  return /\p{Extended_Pictographic}/u.test(letter) ? EMOJI_WIDTH : other;
 }
 
 export function widthOf(
