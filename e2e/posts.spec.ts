@@ -217,6 +217,28 @@ test('a video whose upload fails is sent again, and appears once', async ({ page
   await expect(page.getByText('Moving pictures')).toHaveCount(1);
 });
 
+test('who searches a song after scrolling goes on typing, and the best match comes first', async ({
+  page,
+  bridge,
+}) => {
+  await signIn(page, 'ravi@oblune.test');
+  await openForm(page, bridge, 'Review');
+  await page.getByRole('button', { name: 'Add Track' }).click();
+  const songs = page.getByRole('link', { name: /, / });
+  const scrollAway = async () => {
+    await songs.nth(5).hover();
+    await page.mouse.wheel(0, 500);
+    await expect(songs.first()).not.toBeInViewport();
+  };
+  await scrollAway();
+  const search = page.getByPlaceholder('Select a song');
+  await search.click();
+  await page.keyboard.type('a');
+  await expect(songs.first()).toBeInViewport();
+  await page.keyboard.type('r');
+  await expect(search).toHaveValue('ar');
+});
+
 test('a review needs its song and its stars, and a reply waits for the backend', async ({
   page,
   bridge,
