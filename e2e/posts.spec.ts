@@ -220,6 +220,7 @@ test('a video whose upload fails is sent again, and appears once', async ({ page
 test('who searches a song after scrolling goes on typing, and the best match comes first', async ({
   page,
   bridge,
+  control,
 }) => {
   await signIn(page, 'ravi@oblune.test');
   await openForm(page, bridge, 'Review');
@@ -235,8 +236,12 @@ test('who searches a song after scrolling goes on typing, and the best match com
   await search.click();
   await page.keyboard.type('a');
   await expect(songs.first()).toBeInViewport();
+  await control('next', { operation: 'Cached_SearchMusicFeedSongs', answer: 'delay', milliseconds: 2000 });
   await page.keyboard.type('r');
   await expect(search).toHaveValue('ar');
+  await page.waitForRequest((request) => Boolean(request.postData()?.includes('"ar"')));
+  await scrollAway();
+  await expect(songs.first()).toBeInViewport();
 });
 
 test('a review needs its song and its stars, and a reply waits for the backend', async ({

@@ -79,7 +79,11 @@ function SearchResultList({ searchText, activeTrackUrl, selectTrack, playTrack }
   const { t } = useLocalization();
   const search = useGetTrackResultsForMusicFeedPost(searchText);
   const list = useRef<FlatList>(null);
-  useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [searchText]);
+  // The songs before stay until they are answered, and may be scrolled meanwhile.
+  useEffect(
+    () => list.current?.scrollToOffset({ offset: 0, animated: false }),
+    [searchText, search.isPlaceholderData],
+  );
   const hasTrending = search.data ? search.data.length > 0 : search.errorUpdateCount === 0;
   return (
     <InfiniteQueryFlatList
