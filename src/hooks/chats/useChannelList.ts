@@ -52,6 +52,7 @@ export function useChannelList(query: ChannelListQuery, holder?: PrimitiveAtom<C
       error: state.error,
       // An emptied list may go on below what it had loaded.
       isPending: channels.length === 0 && (!isCurrent || state.isLoadingNextPage),
+      query: key,
       refetch: reloadList,
     },
   };

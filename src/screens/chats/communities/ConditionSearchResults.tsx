@@ -64,7 +64,7 @@ function LocationResults(props: Props) {
     <ResultList
       {...props}
       rows={search.data?.map(({ code, emoji, name }) => ({ id: code, label: `${emoji} ${name}` }))}
-      of={search}
+      of={{ ...search, query: props.query }}
     />
   );
 }

@@ -86,7 +86,7 @@ export function CountrySelectScreen({ route }: ScreenProps<'CountrySelect'>) {
             )}
             ListEmptyComponent={
               <Loaded
-                of={search}
+                of={{ ...search, query: searchText }}
                 size="list"
                 empty={
                   <Placeholder

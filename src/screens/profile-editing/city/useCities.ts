@@ -46,7 +46,7 @@ export function useCities() {
   return {
     isLoading: isEnabled && search.isLoading,
     /** Undefined while there is nothing to search for. */
-    search: isEnabled ? search : undefined,
+    search: isEnabled ? { ...search, query } : undefined,
     query,
     setSearchQuery: (text: string) => startTimer(() => setQuery(text.trim()), 0),
     /** Waits until typing pauses. */

@@ -70,7 +70,7 @@ export function SearchResultList({
       }
       ListEmptyComponent={
         <Loaded
-          of={tracks}
+          of={{ ...tracks, query: searchText }}
           size="list"
           waiting={<WaitingRows row={TrackSearchRowSkeleton} count={LOADING_ROWS} />}
           empty={<Placeholder glyph="music" title={t('prompt.list.noSongs')} />}

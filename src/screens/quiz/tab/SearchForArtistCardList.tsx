@@ -101,7 +101,7 @@ export function SearchForArtistCardList({ close, singleTap }: Props) {
           contentContainerStyle={styles.list}
           ListEmptyComponent={
             <Loaded
-              of={subjects}
+              of={{ ...subjects, query: searchText }}
               size="list"
               waiting={<WaitingRows />}
               empty={<Placeholder glyph="search" title={t('musicQuiz.searchForArtist.noResults')} />}
