@@ -13,6 +13,7 @@ import { useChannelList } from '#/hooks/chats/useChannelList';
 import { useChannelState, useShownChannels } from '#/hooks/chats/useChannelState';
 import type { PlaceChannel } from '#/platform/chat/createChannelList';
 import type { ChatChannel, ChatMessage, Filters, Sort } from '#/platform/chat/types';
+import { PUT_AWAY_BY_DRAG } from '#/platform/keyboard';
 import { CHANNEL_LIST_OPTIONS } from '#/services/chats/channelQueries';
 import type { ChannelsContext } from '#/states/Chat/chatAtoms';
 import { MAKE_ROOM } from '#/theme/motion';
@@ -49,7 +50,7 @@ const DEFAULT_FLAT_LIST_PROPS = {
   windowSize: 5,
   scrollEventThrottle: 16,
   onEndReachedThreshold: 0.6,
-  keyboardDismissMode: 'on-drag',
+  ...PUT_AWAY_BY_DRAG,
   keyboardShouldPersistTaps: 'handled',
 } as const;
 

@@ -5,6 +5,7 @@ import { PressableList } from '#/components/lists/PressableList';
 import { PressableListItemSkeletonWithAvatar } from '#/components/lists/PressableListItemSkeletonWithAvatar';
 import { Placeholder, PlaceholderSizeContext } from '#/components/placeholders/Placeholder';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { PUT_AWAY_BY_DRAG } from '#/platform/keyboard';
 
 interface Props<Row> {
   query: string;
@@ -49,7 +50,7 @@ export function SearchResultsPressableList<Row>({
         }
         isLoadingMore={isFetchingNextPage}
         onEndReached={fetchNextPage}
-        keyboardDismissMode="on-drag"
+        {...PUT_AWAY_BY_DRAG}
       />
     </PlaceholderSizeContext>
   );

@@ -12,13 +12,10 @@ export const SheetScrollView = ({ contentContainerStyle, ...props }: ScrollViewP
     nestedScrollEnabled
     showsVerticalScrollIndicator={false}
     {...props}
-    {...KEEPS_TYPING}
     contentContainerStyle={[contentContainerStyle, styles.contents]}
   />
 );
 
-// Browsers take each scroll for a drag, also when new results begin at their top while somebody still types.
-const KEEPS_TYPING: ScrollViewProps = Platform.OS === 'web' ? { keyboardDismissMode: 'none' } : {};
 const SPARE = Platform.OS === 'android' ? 2 : 0;
 
 const styles = StyleSheet.create({

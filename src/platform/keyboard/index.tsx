@@ -56,6 +56,9 @@ export const onEnter = (_submit: () => void) => undefined;
 /** On the phone, buttons never take the focus from a field. */
 export const KEEPS_FOCUS: ViewProps = {};
 
+/** For the results below a search field. */
+export const PUT_AWAY_BY_DRAG = { keyboardDismissMode: 'on-drag' } as const;
+
 /** A field that has the focus would ignore `focus`, though the system's back may have closed its keyboard. */
 export const toFieldHandle = (field: TextInput): FieldHandle => ({
   focus: () => (field.isFocused() ? KeyboardController.setFocusTo('current') : field.focus()),

@@ -48,6 +48,9 @@ export const KEEPS_FOCUS = {
   onMouseDown: (event: MouseEvent) => isField(event.target) || event.preventDefault(),
 } as ViewProps;
 
+/** Each scroll would count as a drag here, also when new results begin at their top while somebody still types. */
+export const PUT_AWAY_BY_DRAG = {};
+
 export function focusNextField() {
   const fields = [...document.querySelectorAll<HTMLElement>(FIELDS)].filter(
     (field) => !field.matches(':disabled, [aria-hidden=true] *') && field.offsetParent,

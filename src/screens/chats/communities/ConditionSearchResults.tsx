@@ -9,6 +9,7 @@ import { OBText } from '#/components/text/OBText';
 import { useGetCountries } from '#/hooks/location/useGetCountries';
 import { useSearch } from '#/hooks/search/useSearch';
 import { useSearchProfiles } from '#/hooks/search/useSearchProfiles';
+import { PUT_AWAY_BY_DRAG } from '#/platform/keyboard';
 import { Color } from '#/theme/Color';
 import type { ConditionItem } from '#/transformers/chat-channel/communityChannelForm';
 import { transformAnyItems } from '#/transformers/item/transformItem';
@@ -33,7 +34,7 @@ const ResultList = ({ query, onSelect, rows = [], isPictured, ...list }: ListPro
     {...list}
     data={rows}
     keyExtractor={({ id }) => id}
-    keyboardDismissMode="on-drag"
+    {...PUT_AWAY_BY_DRAG}
     onEndReachedThreshold={0.5}
     onPressItem={({ id, label, picture }) => onSelect({ id, label, picture })}
     getItemLabel={({ label }) => label}

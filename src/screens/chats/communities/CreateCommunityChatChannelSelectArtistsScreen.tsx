@@ -15,6 +15,7 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useGoBack } from '#/hooks/navigation/useGoBack';
 import { useSearchProfiles } from '#/hooks/search/useSearchProfiles';
 import { useDebouncedState } from '#/hooks/state/useDebouncedState';
+import { PUT_AWAY_BY_DRAG } from '#/platform/keyboard';
 import { CommunityChatChannelFormAtom } from '#/states/Chat/communityChannelFormAtoms';
 import { Color } from '#/theme/Color';
 import { disc, MainStyles } from '#/theme/layout';
@@ -64,7 +65,7 @@ export function CreateCommunityChatChannelSelectArtistsScreen() {
         of={search}
         EmptyListComponent={<SearchHint query={query} />}
         onEndReachedThreshold={0.5}
-        keyboardDismissMode="on-drag"
+        {...PUT_AWAY_BY_DRAG}
         paddingBottomOverride={120}
       />
       <Animated.View style={[styles.button, lifted]}>

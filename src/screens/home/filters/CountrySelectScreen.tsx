@@ -15,7 +15,7 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useGetCountries, type CountrySearchResult } from '#/hooks/location/useGetCountries';
 import { useGoBack } from '#/hooks/navigation/useGoBack';
 import type { ScreenProps } from '#/navigation/routes';
-import { keyboard } from '#/platform/keyboard';
+import { keyboard, PUT_AWAY_BY_DRAG } from '#/platform/keyboard';
 import { Color } from '#/theme/Color';
 import { MainStyles } from '#/theme/layout';
 
@@ -104,7 +104,7 @@ export function CountrySelectScreen({ route }: ScreenProps<'CountrySelect'>) {
               />
             }
             keyboardShouldPersistTaps="handled"
-            keyboardDismissMode="on-drag"
+            {...PUT_AWAY_BY_DRAG}
             contentContainerStyle={styles.list}
           />
         </View>

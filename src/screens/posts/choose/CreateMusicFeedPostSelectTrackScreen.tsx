@@ -15,6 +15,7 @@ import { usePreviewPlayback } from '#/hooks/player/usePreviewPlayback';
 import { useDebouncedState } from '#/hooks/state/useDebouncedState';
 import type { ScreenProps } from '#/navigation/routes';
 import { hapticFeedback } from '#/platform/haptics';
+import { PUT_AWAY_BY_DRAG } from '#/platform/keyboard';
 import { Color, FORM_SHEET_BACKGROUND_COLOR } from '#/theme/Color';
 import { transformMusicFeedSong } from '#/transformers/feed/transformMusicFeedPost';
 import type { MusicFeedSong } from '#/transformers/feed/types';
@@ -91,7 +92,7 @@ function SearchResultList({ searchText, activeTrackUrl, selectTrack, playTrack }
       renderScrollComponent={(props) => <SheetScrollView {...props} />}
       of={{ ...search, query: searchText }}
       keyExtractor={({ investorFeedSongId }) => String(investorFeedSongId)}
-      keyboardDismissMode="on-drag"
+      {...PUT_AWAY_BY_DRAG}
       keyboardShouldPersistTaps="handled"
       ListHeaderComponent={
         <View>

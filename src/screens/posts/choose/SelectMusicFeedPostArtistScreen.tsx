@@ -14,6 +14,7 @@ import { useSearchProfiles } from '#/hooks/search/useSearchProfiles';
 import { useDebouncedState } from '#/hooks/state/useDebouncedState';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import type { ScreenProps } from '#/navigation/routes';
+import { PUT_AWAY_BY_DRAG } from '#/platform/keyboard';
 import { FORM_SHEET_BACKGROUND_COLOR } from '#/theme/Color';
 import type { TaggableArtist } from '#/transformers/feed/types';
 
@@ -83,7 +84,7 @@ function ArtistList({ of: artists, query, onSelect }: ListProps) {
       renderScrollComponent={(props) => <SheetScrollView {...props} />}
       of={artists}
       keyExtractor={({ id }) => String(id)}
-      keyboardDismissMode="on-drag"
+      {...PUT_AWAY_BY_DRAG}
       keyboardShouldPersistTaps="handled"
       empty={<Placeholder size="list" glyph="search" title={t(empty)} />}
       renderItem={({ item: { id, name, picture, avatarColourMix } }) => (

@@ -15,7 +15,7 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useUpdateActiveProfile } from '#/hooks/profiles/useUpdateActiveProfile';
 import { useActiveProfile } from '#/hooks/user/useUser';
 import type { ScreenProps } from '#/navigation/routes';
-import { keyboard } from '#/platform/keyboard';
+import { keyboard, PUT_AWAY_BY_DRAG } from '#/platform/keyboard';
 import { Color } from '#/theme/Color';
 import { getFieldFont } from '#/theme/FontStyles';
 import { MainStyles } from '#/theme/layout';
@@ -114,7 +114,7 @@ export function EditProfileCityScreen({ route }: ScreenProps<'EditProfileCity'>)
               data={cities}
               keyExtractor={({ key }) => key}
               scrollEnabled={cities.length > 1}
-              keyboardDismissMode="on-drag"
+              {...PUT_AWAY_BY_DRAG}
               keyboardShouldPersistTaps="handled"
               style={[styles.list, { marginBottom: bottom }]}
               contentContainerStyle={styles.rows}

@@ -12,6 +12,7 @@ import { Placeholder } from '#/components/placeholders/Placeholder';
 import { WaitingRows } from '#/components/placeholders/WaitingRows';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { PUT_AWAY_BY_DRAG } from '#/platform/keyboard';
 import { Color } from '#/theme/Color';
 import { CONTENT_BOTTOM_GAP } from '#/theme/layout';
 import { transformPromptTracks, type PromptTrack } from '#/transformers/prompt/transformPrompt';
@@ -58,7 +59,7 @@ export function SearchResultList({
       data={tracks.data}
       extraData={activeTrackUrl}
       keyExtractor={({ id }) => String(id)}
-      keyboardDismissMode="on-drag"
+      {...PUT_AWAY_BY_DRAG}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={styles.list}
       ListHeaderComponent={

@@ -24,6 +24,7 @@ import { useHandleGoBack } from '#/hooks/navigation/useHandleGoBack';
 import type { useSingleTap } from '#/hooks/state/useSingleTap';
 import { navigateToMusicQuizSubject } from '#/navigation/navigateTo';
 import { hapticFeedback } from '#/platform/haptics';
+import { PUT_AWAY_BY_DRAG } from '#/platform/keyboard';
 import { Appearing } from '#/platform/transitions/Appearing';
 import { Color } from '#/theme/Color';
 import { getFieldFont } from '#/theme/FontStyles';
@@ -97,7 +98,7 @@ export function SearchForArtistCardList({ close, singleTap }: Props) {
           data={subjects.data}
           keyExtractor={({ id }) => String(id)}
           keyboardShouldPersistTaps="handled"
-          keyboardDismissMode="on-drag"
+          {...PUT_AWAY_BY_DRAG}
           contentContainerStyle={styles.list}
           ListEmptyComponent={
             <Loaded
