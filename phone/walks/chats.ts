@@ -49,7 +49,7 @@ walk('the chats, a conversation, a request', { as: 'ravi@oblune.test' }, async (
   await step('a shared post is as high as its photo', async () => {
     await phone.press('button', /^Theo Baptiste/);
     await phone.find('button', 'Post by abena');
-    await phone.until('it', () => phone.all('button', 'Post by abena')[0]!.layout!.height < 400);
+    await phone.until('its height', () => phone.all('button', 'Post by abena')[0]!.layout!.height < 400);
     await phone.back();
   });
   await step('a request is accepted', async () => {

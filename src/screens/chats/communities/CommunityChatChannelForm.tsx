@@ -1,5 +1,4 @@
-import { useRef } from 'react';
-import { ScrollView, StyleSheet, View, type TextStyle } from 'react-native';
+import { StyleSheet, View, type TextStyle } from 'react-native';
 
 import { Avatar } from '#/components/avatars/Avatar';
 import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndicator';
@@ -9,10 +8,10 @@ import { ObluneBlurView } from '#/components/effects/ObluneBlurView';
 import { Icon } from '#/components/icons/Icon';
 import { ObluneImage } from '#/components/images/ObluneImage';
 import { FieldStyles, TextInput } from '#/components/inputs/TextInput';
+import { Strip } from '#/components/lists/Strip';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { Skeleton } from '#/components/skeletons/Skeleton';
 import { OBText } from '#/components/text/OBText';
-import { useStripEnd } from '#/hooks/lists/useStripEnd';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useGoBack } from '#/hooks/navigation/useGoBack';
 import { openOverTabs } from '#/navigation/openOverTabs';
@@ -92,11 +91,26 @@ export function CommunityChatChannelForm({
         <OBText variant="12BoldParagraph" color={Color.WHITE_50}>
           {t('createCommunityChatChannel.relatedArtistsLabel')}
         </OBText>
-        <CommunityChatChannelArtists
-          artists={form.artists}
-          primaryArtistId={primaryArtistId}
-          onRemove={handleRemoveArtist}
-        />
+        <Strip style={styles.strip} contentContainerStyle={styles.tiles}>
+          {form.artists.map((artist) => (
+            <CommunityChatChannelArtistItem
+              key={artist.id}
+              artist={artist}
+              onRemove={artist.id === primaryArtistId ? undefined : () => handleRemoveArtist(artist.id)}
+            />
+          ))}
+          <PressableOpacity
+            haptic="selection"
+            accessibilityLabel={t('createCommunityChatChannelSelectArtists.headerTitle')}
+            onPress={() => openOverTabs('CreateCommunityChatChannelSelectArtists')}
+            style={styles.tile}
+          >
+            <View style={styles.add}>
+              <Icon name="plusRounded" size={24} />
+            </View>
+            <OBText variant="12RegularParagraph">{t('createCommunityChatChannel.addArtist')}</OBText>
+          </PressableOpacity>
+        </Strip>
       </View>
       <ConditionsSection />
     </KeyboardAwareScrollView>
@@ -159,49 +173,6 @@ function ChannelImage({ image, isUploading, onPress }: ImageProps) {
         </View>
       )}
     </PressableOpacity>
-  );
-}
-
-interface ArtistsProps {
-  artists: CommunityChatChannelFormArtist[];
-  primaryArtistId?: number;
-  onRemove(artistId: number): void;
-}
-
-/** Apart from the form, since the strip begins anew after an error has stood in its place. */
-function CommunityChatChannelArtists({ artists, primaryArtistId, onRemove }: ArtistsProps) {
-  const { t } = useLocalization();
-  const strip = useRef<ScrollView>(null);
-  const keepEnd = useStripEnd(strip);
-  return (
-    <ScrollView
-      ref={strip}
-      horizontal
-      {...keepEnd}
-      keyboardShouldPersistTaps="handled"
-      showsHorizontalScrollIndicator={false}
-      style={styles.strip}
-      contentContainerStyle={styles.tiles}
-    >
-      {artists.map((artist) => (
-        <CommunityChatChannelArtistItem
-          key={artist.id}
-          artist={artist}
-          onRemove={artist.id === primaryArtistId ? undefined : () => onRemove(artist.id)}
-        />
-      ))}
-      <PressableOpacity
-        haptic="selection"
-        accessibilityLabel={t('createCommunityChatChannelSelectArtists.headerTitle')}
-        onPress={() => openOverTabs('CreateCommunityChatChannelSelectArtists')}
-        style={styles.tile}
-      >
-        <View style={styles.add}>
-          <Icon name="plusRounded" size={24} />
-        </View>
-        <OBText variant="12RegularParagraph">{t('createCommunityChatChannel.addArtist')}</OBText>
-      </PressableOpacity>
-    </ScrollView>
   );
 }
 

@@ -1,8 +1,7 @@
-import { useRef } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { ObluneImage } from '#/components/images/ObluneImage';
-import { useStripEnd } from '#/hooks/lists/useStripEnd';
+import { Strip } from '#/components/lists/Strip';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { MediaTile, WorkingOverlay } from './MediaTile';
 
@@ -15,18 +14,8 @@ interface Props {
 
 export function PhotoCarousel({ photos, isUploading, removePhoto }: Props) {
   const { t } = useLocalization();
-  const strip = useRef<ScrollView>(null);
-  const keepEnd = useStripEnd(strip, true);
   return (
-    <ScrollView
-      ref={strip}
-      horizontal
-      {...keepEnd}
-      keyboardShouldPersistTaps="handled"
-      showsHorizontalScrollIndicator={false}
-      style={styles.strip}
-      contentContainerStyle={styles.row}
-    >
+    <Strip showsAdded style={styles.strip} contentContainerStyle={styles.row}>
       {photos.map((photo) => (
         <MediaTile key={photo} removeLabel={t('labels.removePhoto')} onRemove={() => removePhoto(photo)}>
           <ObluneImage
@@ -42,7 +31,7 @@ export function PhotoCarousel({ photos, isUploading, removePhoto }: Props) {
           <WorkingOverlay />
         </MediaTile>
       )}
-    </ScrollView>
+    </Strip>
   );
 }
 
