@@ -475,9 +475,12 @@ test('a long conversation goes back to its first message, and stays there while 
 
   const cid = 'messaging:artist-channel-lowtides';
   const many = Array.from({ length: 40 }, (_, place) => `Encore ${place}`);
+  const field = page.getByPlaceholder('Say something...');
+  await field.focus();
   await Promise.all(many.map((text) => control('chat-message', { cid, from: 1002, text })));
   await page.waitForTimeout(1500);
   await expect(first).toBeInViewport();
+  await expect(field).toBeFocused();
 });
 
 test('a message that wasn’t sent is deleted for good', async ({ page, control }) => {

@@ -18,6 +18,7 @@ import { createMessageRows, type MessageRow } from '#/hooks/chats/arrangeMessage
 import { useChannelState } from '#/hooks/chats/useChannelState';
 import { useBusy } from '#/hooks/state/useBusy';
 import type { ChatChannel } from '#/platform/chat/types';
+import { PUT_AWAY_BY_DRAG } from '#/platform/keyboard';
 import { inReadingOrder } from '#/platform/lists/inReadingOrder';
 import { MainStyles } from '#/theme/layout';
 import { ChannelScrollToBottom } from './ChannelScrollToBottom';
@@ -101,7 +102,7 @@ export function ChannelMessageList({ me }: { me: string }) {
         maxToRenderPerBatch={20}
         windowSize={11}
         maintainVisibleContentPosition={KEEP_PLACE}
-        keyboardDismissMode="on-drag"
+        {...PUT_AWAY_BY_DRAG}
         keyboardShouldPersistTaps="handled"
         // Any slower, Android leaves out where the list comes to rest.
         scrollEventThrottle={16}

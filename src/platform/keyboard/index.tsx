@@ -56,7 +56,7 @@ export const onEnter = (_submit: () => void) => undefined;
 /** On the phone, buttons never take the focus from a field. */
 export const KEEPS_FOCUS: ViewProps = {};
 
-/** For the results below a search field. */
+/** For what scrolls beside a field. */
 export const PUT_AWAY_BY_DRAG = { keyboardDismissMode: 'on-drag' } as const;
 
 /** A field that has the focus would ignore `focus`, though the system's back may have closed its keyboard. */

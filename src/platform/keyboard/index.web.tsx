@@ -48,7 +48,7 @@ export const KEEPS_FOCUS = {
   onMouseDown: (event: MouseEvent) => isField(event.target) || event.preventDefault(),
 } as ViewProps;
 
-/** Each scroll would count as a drag here, also when new results begin at their top while somebody still types. */
+/** Each scroll would count as a drag here, also one that new results or messages cause while somebody types. */
 export const PUT_AWAY_BY_DRAG = {};
 
 export function focusNextField() {
