@@ -1,3 +1,5 @@
+const processors = require('./scripts/processors.js');
+
 // Packages that ship untranspiled sources and so must be transformed as well.
 const transformed = [
   '(jest-)?react-native',
@@ -45,4 +47,4 @@ const app = {
 };
 
 // Longer than a wait for something, so that a failed one says what it has waited for.
-module.exports = { projects: [app, backend], testTimeout: 10_000 };
+module.exports = { projects: [app, backend], testTimeout: 10_000, maxWorkers: Math.max(1, processors - 1) };

@@ -3,7 +3,10 @@ const path = require('node:path');
 const { getConfig } = require('expo/config');
 const { getDefaultConfig } = require('expo/metro-config');
 
+const processors = require('./scripts/processors.js');
+
 const config = getDefaultConfig(__dirname);
+config.maxWorkers = Math.min(config.maxWorkers, processors);
 
 // The settings are written into a module of the bundle, so a cached one is out of date when they change.
 config.cacheVersion = createHash('sha1')

@@ -1,6 +1,5 @@
-import { availableParallelism } from 'node:os';
-
 import { buildAndroid, buildGallery, buildWeb, compileAndroid } from './build.mjs';
+import processors from './processors.js';
 import { ensureChromium, ensurePackages, run } from './setup.mjs';
 
 const step = (name, action) => {
@@ -28,7 +27,7 @@ step('Android walks', () => run('npx', ['tsx', 'phone/main.ts']));
 step('Web app', buildWeb);
 step('Gallery', buildGallery);
 // A browser keeps two processors busy; with more walks at a time each only takes longer.
-const workers = Math.max(1, Math.ceil(availableParallelism() / 2));
+const workers = Math.ceil(processors / 2);
 step('Browser walks', () =>
   run('npx', ['playwright', 'test', `--workers=${workers}`], { env: { CHROMIUM: chromium } }),
 );

@@ -1,8 +1,8 @@
 import { readdirSync } from 'node:fs';
-import { availableParallelism } from 'node:os';
 import { basename, join } from 'node:path';
 
 import { startBackend } from '../../backend/server';
+import processors from '../../scripts/processors.js';
 import { readWalks, type Walk } from '../walk';
 import { describeApp, type App } from './app';
 import { runInProcess } from './runInProcess';
@@ -76,7 +76,7 @@ export async function runWalks(name?: string) {
   }
 
   // A walk waits more than it works.
-  const workers = Math.min(length, Math.max(1, availableParallelism() - 2));
+  const workers = Math.min(length, Math.max(1, processors - 2));
   await Promise.all(Array.from({ length: workers }, work));
   console.log(`\n${length - failed} passed, ${failed} failed`);
   return failed === 0;
