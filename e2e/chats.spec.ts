@@ -315,7 +315,7 @@ test('a chatroom is founded once, also by a form that is opened again meanwhile'
   await page.getByLabel('About', { exact: true }).fill('Late records.');
   // The picture takes its place once it has arrived; before that, nothing is sent.
   await expect(page.getByText('Upload', { exact: true })).toBeHidden();
-  await control('next', { operation: 'CreateCommunityChatChannel', answer: 'delay', milliseconds: 3000 });
+  await control('next', { operation: 'CreateCommunityChatChannel', answer: 'delay', milliseconds: 6000 });
   const create = button(page, 'Create Chatroom');
   await create.click();
   await button(page, 'Cancel').click();

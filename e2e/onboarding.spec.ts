@@ -79,7 +79,7 @@ test('a new person gets from the first question into the app, interrupted and re
     await control('next', {
       operation: 'UserOnboardingProfileUpsert',
       answer: 'delay',
-      milliseconds: 1500,
+      milliseconds: 3000,
     });
     const saved = page.waitForResponse((answer) =>
       Boolean(answer.request().postData()?.includes('UserOnboardingProfileUpsert')),
@@ -165,6 +165,8 @@ test('a new person gets from the first question into the app, interrupted and re
 
   await test.step('whom they want to meet, and the first words', async () => {
     await goOn(page);
+    // Until somebody has been found, the button only shakes.
+    await isOn(page, 'Time to make Music Friends');
     await press(page, /SAY HI/);
     await page.getByRole('radio').last().click();
     await press(page, /SAY HI/);

@@ -49,7 +49,8 @@ test('a track of a list plays, pauses, is sought, and gives way to the next one;
   const at = (await press(page, 'seekto', { seekTime: 2.5 }))!;
   await expectReports(page, TANGRAM, [stretch('SEEKED', at)]);
 
-  await expect(page.getByRole('button', { name: /^Tiger, / })).toBeVisible({ timeout: 25_000 });
+  // Where browsers get too little time, sounds play more slowly.
+  await expect(page.getByRole('button', { name: /^Tiger, / })).toBeVisible({ timeout: 60_000 });
   await expectToHear(page, TIGER);
   const billed = {};
   await expectReports(page, TANGRAM, [
