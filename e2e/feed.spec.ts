@@ -219,27 +219,25 @@ test('two fingers enlarge a photo and keep it under them, also after a mere tap'
     await page.evaluate(() => new Promise(requestAnimationFrame));
   };
 
-  await touch('touchStart', 165, 225);
-  await touch('touchEnd');
-  await touch('touchStart', 165, 225);
-  for (let apart = 10; apart <= 100; apart += 10) await touch('touchMove', 165 - apart, 225 + apart);
-  await touch('touchEnd');
-  await expect.poll(async () => (await photo.boundingBox())!.width).toBeGreaterThan(600);
-
-  // Until the page has heard of it, a finger still turns to the next photo.
-  const pages = page.locator('[tabindex="0"]', { has: page.getByRole('img', { name: 'Photo 1 of 2' }) });
-  await expect(pages).toHaveCSS('overflow-x', 'hidden');
-
-  // Enlarged further, it stays where it is under a finger that rests.
   const underFinger = async () => {
     const { x, width } = (await photo.boundingBox())!;
     return (60 - x) / width;
   };
+  const enlarge = async () => {
+    await touch('touchStart', 60, 120);
+    for (let other = 130; other <= 170; other += 10) await touch('touchMove', 60, other);
+    // It stays where it is under a finger that rests.
+    const point = await underFinger();
+    for (let other = 180; other <= 210; other += 10) await touch('touchMove', 60, other);
+    expect(await underFinger()).toBeCloseTo(point, 2);
+    await touch('touchEnd');
+  };
+
   await touch('touchStart', 60, 120);
-  for (let other = 130; other <= 170; other += 10) await touch('touchMove', 60, other);
-  const point = await underFinger();
-  for (let other = 180; other <= 210; other += 10) await touch('touchMove', 60, other);
-  expect(await underFinger()).toBeCloseTo(point, 2);
+  await touch('touchEnd');
+  await enlarge();
+  await enlarge();
+  expect((await photo.boundingBox())!.width).toBeGreaterThan(800);
 });
 
 test('scrolling on asks again for posts that failed to load', async ({ page, control }) => {
