@@ -18,5 +18,5 @@ function subscribe(listener: () => void) {
   };
 }
 
-/** A text that tells how long ago something was, and stays true while it is shown. */
+/** A text that depends on the time, and stays true while it is shown: React Compiler would keep the first one. */
 export const useTimedText = (read: () => string) => useSyncExternalStore(subscribe, read);

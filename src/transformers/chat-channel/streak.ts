@@ -17,7 +17,7 @@ export function getStreakCount(
   return daysSince === 1 ? streakCount + base : base;
 }
 
-interface Habits {
+export interface Habits {
   streak_count?: number;
   last_message_date?: string;
 }

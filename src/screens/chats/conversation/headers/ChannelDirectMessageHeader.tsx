@@ -13,7 +13,6 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { navigateToProfile } from '#/navigation/navigateTo';
 import { Color } from '#/theme/Color';
 import { isGone } from '#/transformers/chat-channel/chatUser';
-import { getCurrentStreak } from '#/transformers/chat-channel/streak';
 import { formatDateDistance } from '#/transformers/formatting/moments';
 import { getPartnerName } from '../../lists/rows/PartnerPicture';
 import type { ChannelHeaderProps } from './ChannelHeader';
@@ -67,7 +66,7 @@ export function ChannelDirectMessageHeader({ channel, preview = {}, back }: Chan
           }
           name={name}
           nameColor={hasLeft ? Color.WHITE_50 : undefined}
-          badge={!isShut && <ChannelStreakBadge count={getCurrentStreak(habits ?? undefined)} />}
+          badge={!isShut && <ChannelStreakBadge habits={habits ?? undefined} />}
           subtitle={isShut ? undefined : presence}
           back={back}
           haptic="selection"

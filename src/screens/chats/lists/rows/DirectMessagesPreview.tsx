@@ -16,7 +16,6 @@ import { Color } from '#/theme/Color';
 import { transformChatChannelMetadata } from '#/transformers/chat-channel/chatChannel';
 import { transformSimpleMessageData } from '#/transformers/chat-channel/chatMessageData';
 import { transformProfileStreamUser } from '#/transformers/chat-channel/chatUser';
-import { getCurrentStreak } from '#/transformers/chat-channel/streak';
 import { formatDateDistance } from '#/transformers/formatting/moments';
 import { getPartnerName, getPartnerPreview, PartnerPicture } from './PartnerPicture';
 import { PreviewFrame } from './PreviewFrame';
@@ -69,7 +68,7 @@ export function DirectMessagesPreview(row: ChannelRowProps) {
         </View>
       )}
       <View style={styles.streak}>
-        <ChannelStreakBadge count={getCurrentStreak(me?.oblune_data)} />
+        <ChannelStreakBadge habits={me?.oblune_data} />
       </View>
     </PreviewFrame>
   );
