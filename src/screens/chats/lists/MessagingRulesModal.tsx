@@ -41,7 +41,8 @@ export function MessagingRulesModal() {
       aria-label={t('chats.messagingRules.title')}
       onRequestClose={navigation.goBack}
     >
-      <View style={styles.overlay}>
+      {/* Android lays a modal out without the system's bars at first, and corrects it when the script has time. */}
+      <View style={[styles.overlay, { minHeight: height }]}>
         <View
           // Or the rules' scroller would take the focus, with a ring through the texts.
           tabIndex={-1}
