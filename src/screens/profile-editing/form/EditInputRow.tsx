@@ -1,25 +1,47 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useRef } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
 
 import { Icon, type IconName } from '#/components/icons/Icon';
+import {
+  ObluneTextInput,
+  type ObluneTextInputHandle,
+  type ObluneTextInputProps,
+} from '#/components/inputs/ObluneTextInput';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
 
-interface Props {
+export interface EditInputRowProps extends ObluneTextInputProps {
   fieldName: string;
   iconName?: IconName;
-  children: ReactNode;
 }
 
-export const EditInputRow = ({ fieldName, iconName, children }: Props) => (
-  <View style={styles.row}>
-    {iconName && <Icon name={iconName} size={16} style={styles.icon} />}
-    <OBText variant="14BoldParagraph">{fieldName}</OBText>
-    <View style={styles.value}>{children}</View>
-  </View>
-);
+/** A line whose value is written in it. */
+export function EditInputRow({ fieldName, iconName, style, ...props }: EditInputRowProps) {
+  const { t } = useLocalization();
+  const field = useRef<ObluneTextInputHandle>(null);
+  return (
+    <Pressable
+      accessible={false}
+      tabIndex={-1}
+      hitSlop={HIT_SLOP}
+      onPress={() => field.current?.focus()}
+      style={styles.row}
+    >
+      {iconName && <Icon name={iconName} size={16} style={styles.icon} />}
+      <OBText variant="14BoldParagraph">{fieldName}</OBText>
+      <ObluneTextInput
+        aria-label={fieldName}
+        placeholder={t('editProfile.add')}
+        placeholderTextColor={Color.WHITE_80}
+        {...props}
+        ref={field}
+        style={[styles.value, styles.input, style]}
+      />
+    </Pressable>
+  );
+}
 
 interface PressableRowProps {
   fieldName: string;
@@ -59,4 +81,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 28 },
   icon: { marginRight: 8 },
   value: { flex: 1, marginLeft: 16 },
+  input: { minWidth: 0, paddingVertical: 4, color: Color.WHITE_50, textAlign: 'right' },
 });

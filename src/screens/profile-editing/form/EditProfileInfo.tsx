@@ -32,7 +32,7 @@ import { ProfileEditGridButton } from '../pictures/ProfileEditGridButton';
 import { ProfileImages } from '../pictures/ProfileImages';
 import { EditCoverPhoto } from './EditCoverPhoto';
 import { EditInputRow, PressableInputRow } from './EditInputRow';
-import { HandleTextInput, SocialTextInput, ValueInput } from './formInputs';
+import { HandleTextInput, SocialTextInput } from './formInputs';
 import type { useEditProfileForm } from './useEditProfileForm';
 
 const LONGEST_NAME = 30;
@@ -71,21 +71,17 @@ export function EditProfileInfo({ profile, form }: Props) {
       <ProfileImages />
       <View style={styles.sides}>
         <View style={styles.box}>
-          <EditInputRow fieldName={t('editProfile.displayNameLabel')}>
-            <ValueInput
-              aria-label={t('editProfile.displayNameLabel')}
-              defaultValue={profile.name}
-              maxLength={LONGEST_NAME}
-              onChangeText={(name) => record({ name })}
-            />
-          </EditInputRow>
-          <EditInputRow fieldName={t('editProfile.usernameLabel')}>
-            <HandleTextInput
-              aria-label={t('editProfile.usernameLabel')}
-              handle={profile.handle}
-              onUpdateHandle={(handle) => record({ handle })}
-            />
-          </EditInputRow>
+          <EditInputRow
+            fieldName={t('editProfile.displayNameLabel')}
+            defaultValue={profile.name}
+            maxLength={LONGEST_NAME}
+            onChangeText={(name) => record({ name })}
+          />
+          <HandleTextInput
+            fieldName={t('editProfile.usernameLabel')}
+            handle={profile.handle}
+            onUpdateHandle={(handle) => record({ handle })}
+          />
           <GenderRow gender={profile.gender} onChange={(gender) => record({ gender })} />
           <BirthdayRow birthday={profile.birthday} />
           <PressableInputRow
@@ -139,13 +135,13 @@ export function EditProfileInfo({ profile, form }: Props) {
       <Section title="editProfile.socialsHeader">
         <View style={styles.box}>
           {NETWORKS.map(({ name, label }) => (
-            <EditInputRow key={name} fieldName={label} iconName={name}>
-              <SocialTextInput
-                aria-label={label}
-                username={socialMedia[name] ?? ''}
-                onUpdateUsername={(username) => record({ [name]: username })}
-              />
-            </EditInputRow>
+            <SocialTextInput
+              key={name}
+              fieldName={label}
+              iconName={name}
+              username={socialMedia[name] ?? ''}
+              onUpdateUsername={(username) => record({ [name]: username })}
+            />
           ))}
         </View>
       </Section>

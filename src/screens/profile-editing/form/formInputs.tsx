@@ -1,27 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { ObluneTextInput, type ObluneTextInputProps } from '#/components/inputs/ObluneTextInput';
-import { useLocalization } from '#/hooks/localization/useLocalization';
 import { clearHandle } from '#/hooks/profiles/useAccountHandleValidation';
 import { Color } from '#/theme/Color';
 import { formatHandle, formatSocialUsername } from '#/transformers/formatting/names';
+import { EditInputRow, type EditInputRowProps } from './EditInputRow';
 import { useTextInputAccountHandleCheck } from './useTextInputAccountHandleCheck';
 
-/** An editable value at the end of its line. */
-export function ValueInput({ style, ...props }: ObluneTextInputProps) {
-  const { t } = useLocalization();
-  return (
-    <ObluneTextInput
-      placeholder={t('editProfile.add')}
-      placeholderTextColor={Color.WHITE_80}
-      {...props}
-      style={[styles.value, style]}
-    />
-  );
-}
-
-interface HandleTextInputProps extends ObluneTextInputProps {
+interface HandleTextInputProps extends EditInputRowProps {
   handle: string;
   onUpdateHandle(handle: string): void;
 }
@@ -30,7 +16,7 @@ export function HandleTextInput({ handle, onUpdateHandle, ...props }: HandleText
   const { text, setText, status } = useTextInputAccountHandleCheck(handle);
   const isRefused = status === 'taken' || status === 'invalid';
   return (
-    <ValueInput
+    <EditInputRow
       {...props}
       aria-invalid={isRefused}
       autoCapitalize="none"
@@ -47,7 +33,7 @@ export function HandleTextInput({ handle, onUpdateHandle, ...props }: HandleText
   );
 }
 
-interface SocialTextInputProps extends ObluneTextInputProps {
+interface SocialTextInputProps extends EditInputRowProps {
   username: string;
   onUpdateUsername(username: string): void;
 }
@@ -56,7 +42,7 @@ interface SocialTextInputProps extends ObluneTextInputProps {
 export function SocialTextInput({ username, onUpdateUsername, ...props }: SocialTextInputProps) {
   const [name, setName] = useState(() => formatSocialUsername(username));
   return (
-    <ValueInput
+    <EditInputRow
       {...props}
       autoCapitalize="none"
       autoCorrect={false}
@@ -72,7 +58,4 @@ export function SocialTextInput({ username, onUpdateUsername, ...props }: Social
   );
 }
 
-const styles = StyleSheet.create({
-  value: { paddingVertical: 4, color: Color.WHITE_50, textAlign: 'right' },
-  refused: { color: Color.RED },
-});
+const styles = StyleSheet.create({ refused: { color: Color.RED } });
