@@ -56,6 +56,8 @@ export function SearchResultList({
 
   return (
     <FlashList
+      // Otherwise it stays at a song that was found before as well, with better matches above out of sight.
+      key={searchText}
       data={tracks.data}
       extraData={activeTrackUrl}
       keyExtractor={({ id }) => String(id)}
