@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import fans from '../backend/domains/people/fans.json';
 import { demoPerson } from '../backend/domains/people/state';
 import { expect, signIn, test } from './support/test';
+import { swipe } from './support/touch';
 
 const RAVI = 'ravi@oblune.test';
 const INES = 'ines@oblune.test';
@@ -481,6 +482,8 @@ test('a long conversation goes back to its first message, and stays there while 
   await page.waitForTimeout(1500);
   await expect(first).toBeInViewport();
   await expect(field).toBeFocused();
+  await swipe(page, { x: 200, y: 300 }, { x: 200, y: 500 });
+  await expect(field, 'a finger puts the keyboard away').not.toBeFocused();
 });
 
 test('a message that wasn’t sent is deleted for good', async ({ page, control }) => {

@@ -48,8 +48,8 @@ export const KEEPS_FOCUS = {
   onMouseDown: (event: MouseEvent) => isField(event.target) || event.preventDefault(),
 } as ViewProps;
 
-/** Each scroll would count as a drag here, also one that new results or messages cause while somebody types. */
-export const PUT_AWAY_BY_DRAG = {};
+/** `keyboardDismissMode` counts each scroll here, also one that new results or messages cause while somebody types. */
+export const PUT_AWAY_BY_DRAG = { onTouchMove: keyboard.dismiss };
 
 export function focusNextField() {
   const fields = [...document.querySelectorAll<HTMLElement>(FIELDS)].filter(
