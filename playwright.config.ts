@@ -1,10 +1,13 @@
 import { defineConfig } from '@playwright/test';
 
+import processors from './scripts/processors.js';
+
 export default defineConfig({
   testDir: 'e2e',
   testMatch: '**/*.spec.ts',
   fullyParallel: true,
-  workers: process.env.CI ? 4 : undefined,
+  // A browser keeps two processors busy; with more walks at a time each only takes longer.
+  workers: Math.ceil(processors / 2),
   // A busy machine can delay any walk; one that passes only the second time is reported as flaky.
   retries: 1,
   timeout: 90_000,

@@ -1,5 +1,4 @@
 import { buildAndroid, buildGallery, buildWeb, compileAndroid } from './build.mjs';
-import processors from './processors.js';
 import { ensureChromium, ensurePackages, run } from './setup.mjs';
 
 const step = (name, action) => {
@@ -26,8 +25,4 @@ step('Android bytecode', compileAndroid);
 step('Android walks', () => run('npx', ['tsx', 'phone/main.ts']));
 step('Web app', buildWeb);
 step('Gallery', buildGallery);
-// A browser keeps two processors busy; with more walks at a time each only takes longer.
-const workers = Math.ceil(processors / 2);
-step('Browser walks', () =>
-  run('npx', ['playwright', 'test', `--workers=${workers}`], { env: { CHROMIUM: chromium } }),
-);
+step('Browser walks', () => run('npx', ['playwright', 'test'], { env: { CHROMIUM: chromium } }));
