@@ -18,5 +18,6 @@ function subscribe(listener: () => void) {
   };
 }
 
-/** A text that depends on the time, and stays true while it is shown: React Compiler would keep the first one. */
-export const useTimedText = (read: () => string) => useSyncExternalStore(subscribe, read);
+/** What depends on the time, and stays true while it is shown: React Compiler would keep the first value. */
+export const useTimedText = <Value extends string | number>(read: () => Value) =>
+  useSyncExternalStore(subscribe, read);

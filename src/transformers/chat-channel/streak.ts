@@ -17,7 +17,7 @@ export function getStreakCount(
   return daysSince === 1 ? streakCount + base : base;
 }
 
-export interface Habits {
+interface Habits {
   streak_count?: number;
   last_message_date?: string;
 }

@@ -13,6 +13,7 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { navigateToProfile } from '#/navigation/navigateTo';
 import { Color } from '#/theme/Color';
 import { isGone } from '#/transformers/chat-channel/chatUser';
+import { getCurrentStreak } from '#/transformers/chat-channel/streak';
 import { formatDateDistance } from '#/transformers/formatting/moments';
 import { getPartnerName } from '../../lists/rows/PartnerPicture';
 import type { ChannelHeaderProps } from './ChannelHeader';
@@ -47,6 +48,7 @@ export function ChannelDirectMessageHeader({ channel, preview = {}, back }: Chan
   const isOnline = isPreview ? (preview.isOnline ?? false) : (user?.online ?? false);
   const profileId = Number(user?.profileId) || undefined;
   const presence = useTimedText(() => describePresence(isOnline, user?.last_active));
+  const streak = useTimedText(() => getCurrentStreak(habits ?? undefined));
   const openMenu = useBlockOrReport({ profileId, handle: user?.handle, onBlocked: back });
 
   return (
@@ -66,7 +68,7 @@ export function ChannelDirectMessageHeader({ channel, preview = {}, back }: Chan
           }
           name={name}
           nameColor={hasLeft ? Color.WHITE_50 : undefined}
-          badge={!isShut && <ChannelStreakBadge habits={habits ?? undefined} />}
+          badge={!isShut && <ChannelStreakBadge count={streak} />}
           subtitle={isShut ? undefined : presence}
           back={back}
           haptic="selection"

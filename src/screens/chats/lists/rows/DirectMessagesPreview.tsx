@@ -16,6 +16,7 @@ import { Color } from '#/theme/Color';
 import { transformChatChannelMetadata } from '#/transformers/chat-channel/chatChannel';
 import { transformSimpleMessageData } from '#/transformers/chat-channel/chatMessageData';
 import { transformProfileStreamUser } from '#/transformers/chat-channel/chatUser';
+import { getCurrentStreak } from '#/transformers/chat-channel/streak';
 import { formatDateDistance } from '#/transformers/formatting/moments';
 import { getPartnerName, getPartnerPreview, PartnerPicture } from './PartnerPicture';
 import { PreviewFrame } from './PreviewFrame';
@@ -37,6 +38,7 @@ export function DirectMessagesPreview(row: ChannelRowProps) {
   const me = useChannelState(channel, (state) => state.membership);
   const other = useChatPartner(channel);
   const age = useTimedText(() => formatDateDistance({ date: lastMessage?.created_at ?? Date.now() }));
+  const streak = useTimedText(() => getCurrentStreak(me?.oblune_data));
   const tag = me?.status === 'pending' ? transformChatChannelMetadata(data).artistChatTag : undefined;
   const badge = getPreviewBadge(externalId, other, lastMessage, data.trigger);
 
@@ -68,7 +70,7 @@ export function DirectMessagesPreview(row: ChannelRowProps) {
         </View>
       )}
       <View style={styles.streak}>
-        <ChannelStreakBadge habits={me?.oblune_data} />
+        <ChannelStreakBadge count={streak} />
       </View>
     </PreviewFrame>
   );
