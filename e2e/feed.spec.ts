@@ -209,8 +209,10 @@ test('a photo opened in the feed can be enlarged, and its post stays closed', as
 test('two fingers enlarge a photo and keep it under them, also after a mere tap', async ({ page }) => {
   await signIn(page, 'ravi@oblune.test');
   await row(page, 'Front row.').getByRole('button', { name: 'Photo 1 of 2' }).click();
-  const photo = page.getByRole('dialog', { name: 'Photos' }).getByRole('img', { name: 'Photo 1 of 2' });
+  const viewer = page.getByRole('dialog', { name: 'Photos' });
+  const photo = viewer.getByRole('img', { name: 'Photo 1 of 2' });
   await restingPlace(photo);
+  const currentWidth = async () => (await photo.boundingBox())!.width;
   const client = await page.context().newCDPSession(page);
   const touch = async (type: 'touchStart' | 'touchMove' | 'touchEnd', ...places: number[]) => {
     const touchPoints = places.map((x, id) => ({ id, x, y: 400 }));
@@ -237,7 +239,17 @@ test('two fingers enlarge a photo and keep it under them, also after a mere tap'
   await touch('touchEnd');
   await enlarge();
   await enlarge();
-  expect((await photo.boundingBox())!.width).toBeGreaterThan(800);
+  expect(await currentWidth()).toBeGreaterThan(800);
+
+  // Shrunk almost to its size, it goes back to it, also when one finger stays a little longer.
+  await touch('touchStart', 60, 330);
+  for (let other = 320; (await currentWidth()) > 440; other -= 5) await touch('touchMove', 60, other);
+  await touch('touchEnd', 60);
+  for (const x of [65, 70]) await touch('touchMove', x);
+  await touch('touchEnd');
+  await expect.poll(currentWidth).toBe(390);
+  await swipe(page, { x: 330, y: 400 }, { x: 60, y: 400 });
+  await expect(viewer.getByRole('img', { name: 'Photo 2 of 2' })).toBeInViewport({ ratio: 1 });
 });
 
 test('scrolling on asks again for posts that failed to load', async ({ page, control }) => {
