@@ -10,6 +10,7 @@ import {
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { KEEPS_FOCUS } from '#/platform/keyboard';
 import { Color } from '#/theme/Color';
 
 export interface EditInputRowProps extends ObluneTextInputProps {
@@ -23,6 +24,7 @@ export function EditInputRow({ fieldName, iconName, style, ...props }: EditInput
   const field = useRef<ObluneTextInputHandle>(null);
   return (
     <Pressable
+      {...KEEPS_FOCUS}
       accessible={false}
       tabIndex={-1}
       hitSlop={HIT_SLOP}
