@@ -63,6 +63,8 @@ function LocationResults(props: Props) {
   const search = useGetCountries({ searchText: props.query, keepPreviousData: true });
   return (
     <ResultList
+      // Otherwise it stays at a country that was found before as well, with those above out of sight.
+      key={search.data?.map(({ code }) => code).join()}
       {...props}
       rows={search.data?.map(({ code, emoji, name }) => ({ id: code, label: `${emoji} ${name}` }))}
       of={{ ...search, query: props.query }}

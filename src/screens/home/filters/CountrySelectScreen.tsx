@@ -74,7 +74,7 @@ export function CountrySelectScreen({ route }: ScreenProps<'CountrySelect'>) {
         <View style={styles.panel}>
           <FlashList
             // Otherwise it stays at a country that was found before as well, with those above out of sight.
-            key={search.data?.[0]?.code}
+            key={search.data?.map(({ code }) => code).join()}
             data={search.data ?? []}
             keyExtractor={({ code }) => code}
             renderItem={({ item }) => (
