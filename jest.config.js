@@ -47,4 +47,4 @@ const app = {
 };
 
 // Longer than a wait for something, so that a failed one says what it has waited for.
-module.exports = { projects: [app, backend], testTimeout: 10_000, maxWorkers: Math.max(1, processors - 1) };
+module.exports = { projects: [app, backend], testTimeout: 10_000, maxWorkers: Math.ceil(processors / 2) };
