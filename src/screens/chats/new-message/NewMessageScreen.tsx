@@ -177,7 +177,6 @@ function NewMessageInput({ message, onChangeText, onSubmit, isLoading }: InputPr
         <ObluneTextInput
           ref={inputRef}
           multiline
-          numberOfLines={1}
           value={message}
           onChangeText={onChangeText}
           placeholder={placeholder}
