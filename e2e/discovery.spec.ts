@@ -70,6 +70,15 @@ test('a changed profile brings nobody else onto the screen, and a restart loses 
   await expect(person(page, 'Lou Marchand')).toBeVisible();
   await expect(button(page, 'Rewind')).toBeVisible();
 
+  await button(page, 'Filter').click();
+  const dealtAgain = page.waitForResponse((response) =>
+    Boolean(response.request().postData()?.includes('query GetTypedRecommendation(')),
+  );
+  await button(page, 'Apply').click();
+  await dealtAgain;
+  await expect(person(page, 'Lou Marchand')).toBeVisible();
+  await expect(button(page, 'Rewind')).toBeVisible();
+
   // What follows at once counts as the same reading.
   await page.waitForTimeout(1100);
   await page.reload();

@@ -48,10 +48,12 @@ async function dealCards(filters: HomeFilters) {
 /** Further people and a fresh look at the deck are the same request: the backend alone knows whom it deals. */
 async function deal(filters: HomeFilters): Promise<HomeDeck> {
   const readCards = () => queryClient.getQueryData<HomeDeck>(keyOf(filters))?.cards ?? [];
+  // Whoever is skipped before the answer is there may still be in it.
+  const current = AppAtomStore.get(FocusedHomeCardIndex);
   let dealt = await dealCards(filters);
   // Where an earlier deck was left near its end, the first answer only ends that round.
   if (dealt.length === 0 && readCards().length === 0) dealt = await dealCards(filters);
-  const cards = addToDeck(readCards(), AppAtomStore.get(FocusedHomeCardIndex), dealt);
+  const cards = addToDeck(readCards(), current, dealt);
   return { cards, isOver: dealt.length === 0 };
 }
 
@@ -84,7 +86,6 @@ function savePreferences(profileId: number, filters: HomeFilters) {
 export function useGetHomeCards() {
   const profileId = useActiveProfileId();
   const filters = useAtomValue(HomeFiltersAtom);
-  const queryKey = keyOf(filters);
   const deck = useQuery(deckOf(filters));
   usePicturePrefetch(deck.data?.cards);
 
@@ -92,17 +93,14 @@ export function useGetHomeCards() {
   useFocusEffect(lookForNewcomers);
   useAppReopened(lookForNewcomers);
 
-  /** Starts over with a new first card. */
-  const resetCards = () => queryClient.resetQueries({ queryKey, exact: true });
-
   const setFilters = async (next: HomeFilters) => {
     const nextKey = keyOf(next);
-    const isSameDeck = hashKey(nextKey) === hashKey(queryKey);
+    const isSameDeck = hashKey(nextKey) === hashKey(keyOf(filters));
     // An older deck would bring back people who have been skipped since.
     if (!isSameDeck) queryClient.removeQueries({ queryKey: nextKey, exact: true });
     AppAtomStore.set(HomeFiltersAtom, next);
     if (profileId !== undefined) await savePreferences(profileId, next);
-    if (isSameDeck) await resetCards();
+    if (isSameDeck) await deck.refetch();
   };
 
   return {
