@@ -1,5 +1,4 @@
 export const createCommunityChatChannelSelectArtists = {
   headerTitle: 'Select Artists',
   addArtist: 'Add',
-  missing: 'Select an artist first',
 };

@@ -31,8 +31,7 @@ const KEYBOARD_BOTTOM_THRESHOLD = BUTTON_BOTTOM - GAP_ABOVE_KEYBOARD;
 /** Chooses the artists that a community channel is about besides its own. */
 export function CreateCommunityChatChannelSelectArtistsScreen() {
   const { t } = useLocalization();
-  const [{ artists, primaryArtistId }, setForm] = useAtom(CommunityChatChannelFormAtom);
-  const isAnyChosen = artists.some(({ id }) => id !== primaryArtistId);
+  const [{ artists }, setForm] = useAtom(CommunityChatChannelFormAtom);
   const { value, setDebounced, debouncedValue: query } = useDebouncedState('', PAUSE_MS);
   const search = useSearchProfiles({ query, artists: true, cached: false });
   const { height } = useObluneAnimatedKeyboard();
@@ -71,7 +70,6 @@ export function CreateCommunityChatChannelSelectArtistsScreen() {
       <Animated.View style={[styles.button, lifted]}>
         <ObluneActionButton
           haptic="selection"
-          missing={isAnyChosen ? undefined : t('createCommunityChatChannelSelectArtists.missing')}
           label={t('createCommunityChatChannelSelectArtists.addArtist')}
           onPress={useGoBack()}
         />
