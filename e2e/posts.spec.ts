@@ -37,8 +37,14 @@ const loseAnswers = (page: Page) =>
 
 const publish = (page: Page) => page.getByRole('button', { name: 'Post', exact: true }).click();
 
-test('a post with an artist, a friend and a photo appears on top of the feed', async ({ page, bridge }) => {
+test('wherever somebody posts, the post with its artist, friend and photo appears on top of the feed', async ({
+  page,
+  bridge,
+}) => {
   await signIn(page, 'ravi@oblune.test');
+  await expect(page.getByRole('tablist').first()).toBeVisible();
+  await bridge('navigate', 'Profile', { profileId: 1002 });
+  await page.getByRole('tab', { name: 'Home' }).click();
   await openForm(page, bridge, 'Post');
   await aboutMira(page, 'Look at this =ines');
   await page.getByRole('option', { name: /^=ines/ }).click();

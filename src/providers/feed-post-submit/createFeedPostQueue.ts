@@ -26,6 +26,8 @@ export interface PendingPost {
   hasFailed?: boolean;
   /** Goes by itself after a restart: its author may have deleted it meanwhile, and hasn't asked for it again. */
   isRestored?: boolean;
+  /** "Retry" stands above the tab bar: it is pressed in the middle of something else. */
+  isRetried?: boolean;
   /** The system has cleared its video away before it was uploaded; a browser keeps none. */
   isVideoLost?: boolean;
 }
@@ -123,6 +125,7 @@ export function createFeedPostQueue(onChange: (state: FeedPostSubmitState) => vo
   }
 
   function start(post: PendingPost, isRestored = false) {
+    post.isRetried = post.hasFailed;
     post.hasFailed = false;
     post.isRestored = isRestored;
     if (!post.request.video || post.videoUrl) void save(post);

@@ -106,7 +106,7 @@ const replace = (placeholder: MusicFeedPost) => (saved: MusicFeedPost) => (data:
  * goes by itself only shows once it is known to stand.
  */
 export async function persistFeedPost(post: PendingPost, renew: (post: PendingPost) => void) {
-  const { id, author, videoUrl, isRestored } = post;
+  const { id, author, videoUrl, isRestored, isRetried } = post;
   const { pollSongs, ...fields } = post.request.input;
   const input = {
     ...fields,
@@ -141,7 +141,8 @@ export async function persistFeedPost(post: PendingPost, renew: (post: PendingPo
     },
     failure: null,
   });
-  if (!isRestored) AppEventEmitter.emit(Events.MUSIC_FEED_POST_CREATED, { musicFeedPost: placeholder });
+  if (!isRestored)
+    AppEventEmitter.emit(Events.MUSIC_FEED_POST_CREATED, { musicFeedPost: placeholder, isRetried });
   const { post: saved } = (await saving).createFeedPost;
   const remove = (data: ForYou) => removeFromMusicFeedPostPages(data, placeholder.feedPostId);
   const published = saved ? withPosters(transformMusicFeedPost({ post: saved }), placeholder) : placeholder;

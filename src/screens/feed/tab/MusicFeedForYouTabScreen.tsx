@@ -1,15 +1,18 @@
 import type { MaterialTopTabNavigationProp } from '@react-navigation/material-top-tabs';
-import { useNavigation } from '@react-navigation/native';
+import { StackActions, TabActions, useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { InviteFriendsGateContext } from '#/api/oblune/graphql/generated';
 import { DspConnectBanner } from '#/components/music-services/DspConnectBanner';
+import { AppEventEmitter, Events } from '#/core/events/AppEventEmitter';
 import { useGetMusicFeedStories } from '#/hooks/feed/useGetMusicFeedStories';
 import { useRecommendedFriends } from '#/hooks/friends/useRecommendedFriends';
 import { useInviteFriendsGate } from '#/hooks/invite-friends/useInviteFriendsGate';
 import { useUserDspConnections } from '#/hooks/music-services/useUserDspConnections';
 import { useGetRecommendedFeedPosts } from '#/hooks/query/useGetRecommendedFeedPosts';
 import { useActiveProfileId } from '#/hooks/user/useUser';
+import { openFromOutside } from '#/navigation/openFromOutside';
 import type { MusicFeedTabsParamList } from '#/navigation/routes';
 import { ArrayUtils } from '#/utils/ArrayUtils';
 import { useHasRoomAbove, useKnownSoon } from '../useKnownSoon';
@@ -32,8 +35,22 @@ export function MusicFeedForYouTabScreen() {
   const stories = useGetMusicFeedStories();
   const navigation = useNavigation<MaterialTopTabNavigationProp<MusicFeedTabsParamList>>();
 
-  /** `navigate` would close the form over the feed: the post's own, or by the time a video is published, the next one. */
-  const showNewPost = () => navigation.jumpTo('MusicFeedForYou');
+  // `navigate` would close whatever lies over the tabs: the post's own form, or the next one.
+  useEffect(
+    () =>
+      AppEventEmitter.on(Events.MUSIC_FEED_POST_CREATED, ({ musicFeedPost, isRetried }) => {
+        navigation.jumpTo('MusicFeedForYou');
+        // Until a video is published, or a post is tried again, people have gone on to something else.
+        if (musicFeedPost.videos.length > 0 || isRetried) return;
+        // Whatever somebody has begun to write there meanwhile is asked about.
+        void openFromOutside(() => {
+          navigation.dispatch(StackActions.popTo('MainMusicFeed'));
+          navigation.dispatch(TabActions.jumpTo('MusicFeedStack'));
+        });
+      }),
+    [navigation],
+  );
+
   const refreshAll = () =>
     Promise.all([feed.refresh(), suggestions.refetch(), gate.refetch(), stories.refetch()]);
   return (
@@ -44,7 +61,6 @@ export function MusicFeedForYouTabScreen() {
       ListHeaderComponent={<Header hasBanner={hasRoomAbove} />}
       suggestedProfiles={suggestions.data}
       onAddFriend={suggestions.onAddFriend}
-      onNewPost={showNewPost}
     />
   );
 }

@@ -50,7 +50,6 @@ interface Props {
   /** Each is shown below every 15th post. */
   suggestedProfiles?: SuggestedProfile[];
   onAddFriend?(profile: SuggestedProfile): void;
-  onNewPost?(): void;
 }
 
 /** One of the feed's lists, with all of its states. */
@@ -61,7 +60,6 @@ export function MusicPostFeedList({
   isHeaderKnown = true,
   suggestedProfiles = [],
   onAddFriend,
-  onNewPost,
 }: Props) {
   const { t } = useLocalization();
   const { isRefetching, isFetchingNextPage } = feed;
@@ -72,11 +70,8 @@ export function MusicPostFeedList({
   const isFocused = useIsFocused();
   const floatingRoom = useAdjustedBottomTabBarHeight();
   const { listRef, onViewableItemsChanged } = useMusicFeedTab(posts);
-  useScrollToTopAfter(
-    Events.MUSIC_FEED_POST_CREATED,
-    SCROLL_DELAY_MS,
-    () => listRef.current?.scrollToOffset({ offset: 0, animated: true }),
-    onNewPost,
+  useScrollToTopAfter(Events.MUSIC_FEED_POST_CREATED, SCROLL_DELAY_MS, () =>
+    listRef.current?.scrollToOffset({ offset: 0, animated: true }),
   );
   useAppReopened(async (awayMs) => {
     if (posts.length === 0 || awayMs < LONG_AWAY_MS) return;
