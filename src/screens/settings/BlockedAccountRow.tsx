@@ -1,6 +1,7 @@
 import { AvatarWithDetails } from '#/components/avatars/AvatarWithDetails';
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
 import { PressableListItem } from '#/components/lists/PressableListItem';
+import { Color } from '#/theme/Color';
 import { formatHandle } from '#/transformers/formatting/names';
 import type { BlockedProfile } from './useBlockedState';
 
@@ -29,7 +30,9 @@ export function BlockedAccountRow({
         haptic="selection"
         label={label}
         accessibilityLabel={`${label} ${handle}`}
-        colorVariant={blocked ? 'secondary' : 'primary'}
+        colorVariant={blocked ? 'tertiary' : 'primary'}
+        style={blocked && { borderColor: Color.ERROR_RED }}
+        labelStyle={blocked && { color: Color.ERROR_RED }}
         onPress={onPress}
       />
     </PressableListItem.Row>
