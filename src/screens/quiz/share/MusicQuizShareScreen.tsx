@@ -64,7 +64,7 @@ export function MusicQuizShareScreen({ route }: QuizScreenProps<'MusicQuizShare'
           artistImage={artist?.picture}
           worldCupContent={worldCupContent}
           bestResultData={artist ? globalBestResult : null}
-          stamp={isNewRecord && <AnimatedNewPersonalRecordBadge />}
+          stamp={<AnimatedNewPersonalRecordBadge />}
         />
       </Fitted>
       <View style={styles.footer}>
