@@ -1,5 +1,6 @@
 import { useEffect, useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
 import {
+  Platform,
   Pressable,
   StyleSheet,
   View,
@@ -82,7 +83,9 @@ export function CancelableTextInput({
               accessibilityLabel={t('labels.clearText')}
               onPress={() => {
                 empty();
-                ownRef.current?.focus();
+                // In browsers, people type on.
+                if (cancelLabel || Platform.OS === 'web') ownRef.current?.focus();
+                else ownRef.current?.blur();
               }}
             />
           )}
