@@ -5,31 +5,27 @@ import { ProfileFollowDirection, useGetPublicProfileFollowsQuery } from '#/api/o
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
-import { useActiveProfileId } from '#/hooks/user/useUser';
 import { navigateToProfile } from '#/navigation/navigateTo';
 import { Color } from '#/theme/Color';
 import { getTextHeight } from '#/theme/FontStyles';
 import { formatHandle } from '#/transformers/formatting/names';
 
-const NAMED = 2;
 const TOUCH_SLOP = { top: 16, bottom: 16, left: 2, right: 2 };
 
 export function ProfileFollowedBy({ profileId }: { profileId: number }) {
   const { t } = useLocalization();
-  const ownId = useActiveProfileId();
   const { data, isLoading } = useGetPublicProfileFollowsQuery({
-    take: NAMED + 1,
+    take: 2,
     direction: ProfileFollowDirection.Followers,
     profileId,
   });
   if (isLoading) return <View style={{ height: getTextHeight(10) }} />;
-  const followers =
-    data?.publicProfile?.follows.data.filter((follower) => follower.profileId !== ownId) ?? [];
+  const followers = data?.publicProfile?.follows.data ?? [];
   if (followers.length === 0) return null;
   return (
     <View style={styles.line}>
       <Words>{t('profile.followedBy')}</Words>
-      {followers.slice(0, NAMED).map((follower, index) => (
+      {followers.map((follower, index) => (
         <Fragment key={follower.profileId}>
           {index > 0 && <Words>{t('profile.followedByAnd')}</Words>}
           <PressableOpacity
