@@ -97,7 +97,7 @@ test('two people talk, react, answer and take back', async ({ page: ravi, contro
   await button(ines, 'Back').click();
   await expect(button(ines, /^Ravi Menon/)).not.toHaveAccessibleName(/unread/);
   await ines.context().close();
-  await expect(ravi.getByText('Active just now', { exact: true })).toBeVisible();
+  await expect(ravi.getByText('Active Just now', { exact: true })).toBeVisible();
 });
 
 test('a chat that is closed to somebody says so, and leads back', async ({ page }) => {

@@ -10,6 +10,7 @@ import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
 import type { CommunityChatChannel } from '#/transformers/chat-channel/communityChatChannel';
+import { formatNumber } from '#/transformers/formatting/numbers';
 import { LockIcon } from './channelIcons';
 
 interface Props {
@@ -95,7 +96,7 @@ function MemberCount({ count, isLoading }: { count: number; isLoading: boolean }
   const text = count === 1 ? 'memberCountSingular' : 'memberCountPlural';
   return (
     <OBText variant="12RegularParagraph" color={Color.WHITE_50}>
-      {t(`profile.sections.chatChannels.${text}`, { count })}
+      {t(`profile.sections.chatChannels.${text}`, { count: formatNumber(count) })}
     </OBText>
   );
 }

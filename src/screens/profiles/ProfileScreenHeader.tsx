@@ -113,7 +113,7 @@ export function ProfileScreenHeader({
     const rows = offered.filter((row) => row !== false);
     showActionSheetWithOptions(
       {
-        title: name,
+        title: handle,
         options: rows.map(({ label }) => label),
         cancelButtonIndex: rows.length - 1,
         destructiveButtonIndex: rows.flatMap(({ isDestructive }, index) => (isDestructive ? index : [])),

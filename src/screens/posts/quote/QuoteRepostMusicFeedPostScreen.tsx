@@ -11,7 +11,6 @@ import { useActiveProfile } from '#/hooks/user/useUser';
 import type { ScreenProps } from '#/navigation/routes';
 import { hapticFeedback } from '#/platform/haptics';
 import type { MusicFeedPost } from '#/transformers/feed/types';
-import { formatHandle } from '#/transformers/formatting/names';
 import { BesideAvatar } from '../composer/BesideAvatar';
 import { ComposerScreen } from '../composer/ComposerScreen';
 import { MentionField } from '../composer/MentionField';
@@ -62,7 +61,7 @@ function QuoteForm(props: Props) {
     >
       <BesideAvatar person={profile}>
         <OBText variant="14BoldParagraph" numberOfLines={1}>
-          {formatHandle(profile.handle)}
+          {profile.handle}
         </OBText>
         <MentionField
           input={input}

@@ -101,7 +101,7 @@ const Texts = ({ ink, title, subtitle, children }: TextsProps) => (
 const Time = ({ ink, milliseconds, caption }: { ink: string; milliseconds: number; caption: string }) => (
   <View>
     <CountdownFloatLargeText timeSpentMilliseconds={milliseconds} color={ink} />
-    <OBText variant="16BoldParagraph" color={ink} align="center" transform="lowercase">
+    <OBText variant="16BoldParagraph" color={ink} align="center">
       {caption}
     </OBText>
   </View>

@@ -56,9 +56,7 @@ export function WorldCupMedalModal({ medal, onShareNow, onClose, ...game }: Prop
           timeSpentMilliseconds={game.timeSpentMilliseconds}
           color={Color.WHITE_95_SOLID}
         />
-        <OBText variant="16BoldParagraph" transform="lowercase">
-          {t('musicQuiz.worldCup.medal.secondsLabel')}
-        </OBText>
+        <OBText variant="16BoldParagraph">{t('musicQuiz.worldCup.medal.secondsLabel')}</OBText>
         <View style={styles.gap} />
         <PillButton
           testID="world-cup-medal-modal-share"

@@ -108,7 +108,7 @@ export function PlayerShareSheet({ component, dimensions, onShareWith }: Props) 
       />
       <ShareSheetFeedback
         loading={isBusy}
-        errorMessage={canvasImage || isGenerating ? undefined : t('common.errors.tryAgain')}
+        errorMessage={canvasImage || isGenerating ? undefined : t('common.errors.wentWrong')}
       />
     </View>
   );

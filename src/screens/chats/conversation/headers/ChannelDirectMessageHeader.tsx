@@ -27,8 +27,7 @@ const PRESENCE_DAYS = 7;
 function describePresence(isOnline: boolean, lastActive?: string) {
   if (isOnline) return 'Active Now';
   if (!lastActive || differenceInDays(Date.now(), lastActive) > PRESENCE_DAYS) return 'Offline';
-  // "Just now" begins a text elsewhere.
-  return `Active ${formatDateDistance({ date: lastActive, suffix: 'ago' }).toLowerCase()}`;
+  return `Active ${formatDateDistance({ date: lastActive, suffix: 'ago' })}`;
 }
 
 export function ChannelDirectMessageHeader({ channel, preview = {}, back }: ChannelHeaderProps) {
