@@ -106,7 +106,7 @@ function PictureStrip({ page }: { page: ReturnType<typeof useProfilePicturePage>
                 name={name}
                 state={item}
                 isFocused={item === focusedImage}
-                onAddPicture={page.openImageUploadActionSheet}
+                onAddPicture={() => page.onPressEmptyPlace(index)}
                 onDelete={page.isLoadingOrAnalyzing ? undefined : () => page.removeImage(index)}
               />
             )}
@@ -118,7 +118,7 @@ function PictureStrip({ page }: { page: ReturnType<typeof useProfilePicturePage>
           name={name}
           state={placeholder}
           isFocused={placeholder === focusedImage}
-          onAddPicture={page.onPressPlaceholder}
+          onAddPicture={() => page.onPressEmptyPlace(images.length)}
         />
       )}
     </ScrollView>

@@ -148,9 +148,10 @@ export function useProfilePicturePage() {
     openImageUploadActionSheet,
     listRef,
 
-    onPressPlaceholder() {
-      if (focusedIndex === images.length) openImageUploadActionSheet();
-      else dispatchNativeCommand(() => listRef.current?.scrollToEnd({ animated: true }));
+    /** An upload fills the place in focus, so another one is brought there first. */
+    onPressEmptyPlace(place: number) {
+      if (place === focusedIndex) openImageUploadActionSheet();
+      else dispatchNativeCommand(() => listRef.current?.scrollTo({ x: place * SLOT_STEP, animated: true }));
     },
     removeImage: (index: number) =>
       singleTap(() => {
