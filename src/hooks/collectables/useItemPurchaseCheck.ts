@@ -9,6 +9,7 @@ import {
   type ClaimItemReleaseInput,
   type PurchaseItemReleaseInput,
 } from '#/api/oblune/graphql/generated';
+import { ObluneHttpError } from '#/api/oblune/oblune-client/errors';
 import { obluneFetch, type RequestOptions } from '#/api/oblune/oblune-client/obluneFetch';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { queryClient } from '#/core/query/queryClient';
@@ -145,7 +146,7 @@ export function useItemPurchaseCheck({ itemId, itemReleaseId }: Release) {
     async pay(payment: Payment): Promise<PurchaseResult> {
       try {
         if (state.status !== Available && state.status !== SupportMore)
-          throw new Error(t('purchase.error.notAvailable'));
+          throw new ObluneHttpError({ message: t('purchase.error.notAvailable') });
         const input = { ...payment, profileId, itemId };
         await collect(operation(PurchaseItemReleaseDocument, { input }, IN_TIME));
         return { success: true, itemReleaseId: payment.itemReleaseId };

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { ResourceType } from '#/api/oblune/graphql/generated';
+import { ObluneHttpError } from '#/api/oblune/oblune-client/errors';
 import { BalanceChip } from '#/components/credits/BalanceChip';
 import { IconButton } from '#/components/icons/IconButton';
 import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
@@ -66,7 +67,7 @@ export function PurchaseItemSheet({ item, gridId, onCollected, onCancel }: Props
     isInsufficientBalance,
     sourceGridId: gridId,
     async callback() {
-      if (!option) throw new Error('There is nothing to buy');
+      if (!option) throw new ObluneHttpError({ message: 'There is nothing to buy' });
       const result = await check.pay({
         itemReleaseId: option.itemReleaseId,
         originGrid: gridId,
