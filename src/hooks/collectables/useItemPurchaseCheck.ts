@@ -55,6 +55,7 @@ const DEPENDENT = [
   'GetGrid',
   'GetPublicProfilePage',
   InvalidateQueryKeys.GetOwnedPaginatedItems,
+  InvalidateQueryKeys.GetPublicProfileArtistSupporters,
 ];
 
 /** How the active profile stands with a release, and the two ways to collect it. */
