@@ -156,6 +156,7 @@ export const useInvalidatePrivateGrid = createInvalidation(
     void invalidate(operationKey('GetGrid', { profileId: profileId ?? activeProfileId }));
     void invalidate(operationKey('GetPublicProfilePage', { profileId }));
     void invalidate([Keys.PrivateCollectedStatistics, { profileId }]);
+    void invalidate([Keys.GetPublicProfileGrids]);
   },
 );
 
