@@ -53,6 +53,23 @@ test('a dragged track stays where it was put, even when the editor is closed at 
   await place(page, 'Harbour Lights', 7);
 });
 
+test('whoever moves a track that plays can still pause it on their wall', async ({ page, bridge }) => {
+  const track = (verb: string) =>
+    page.getByRole('button', { name: new RegExp(`^${verb} Harbour Lights,`) }).last();
+  await bridge('pressBack');
+  await bridge('navigate', 'Profile', { profileId: 1001 });
+  await track('Play').click();
+  await openWall(page, bridge);
+  const saved = page.waitForResponse((response) =>
+    Boolean(response.request().postData()?.includes('mutation GridReplace(')),
+  );
+  await drag(page, 'Harbour Lights', 'Soft Machinery');
+  await saved;
+  await bridge('pressBack');
+  await track('Pause').click();
+  await expect(track('Play')).toBeVisible();
+});
+
 test('a refused order slides back, and the next one is saved', async ({ page }) => {
   let isRefused = true;
   await page.route('**/*', async (route) => {

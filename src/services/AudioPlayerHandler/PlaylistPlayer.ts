@@ -53,6 +53,12 @@ export class PlaylistPlayer {
     }
   }
 
+  /** Changes the tracks that it holds. What sounds plays on. */
+  mapTracks(change: (track: AudioPlayerTrack) => AudioPlayerTrack) {
+    this.cachedPlaylist = this.cachedPlaylist?.map(change) ?? null;
+    this.player.surround(this.player.queue().map(change), this.player.activeIndex() ?? 0);
+  }
+
   playOrPause() {
     if (AppAtomStore.get(PlayingStateAtom)) this.player.pause();
     else this.player.play();

@@ -1,3 +1,4 @@
+import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { StaticGrid } from '#/components/collectables/StaticGrid';
@@ -11,6 +12,7 @@ import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { Skeleton } from '#/components/skeletons/Skeleton';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { followWall } from '#/hooks/player/followWall';
 import { useAudioPlayerController } from '#/hooks/player/useAudioPlayerController';
 import { useProfileAnalytics } from '#/hooks/profiles/useProfileAnalytics';
 import { Appearing } from '#/platform/transitions/Appearing';
@@ -27,6 +29,7 @@ interface Props {
 /** Somebody's wall, which plays from any of its tracks. */
 export function ProfileGridSection({ grid, isPrivateProfile }: Props) {
   const { trackGridPlayedEvent } = useProfileAnalytics();
+  useLayoutEffect(() => followWall(grid), [grid]);
   return (
     <View style={styles.section}>
       <StaticGrid
