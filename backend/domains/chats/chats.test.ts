@@ -755,11 +755,16 @@ test('lists stay in order while others write, each by its own rule', async () =>
   removeMember(world, left, left.members.get(RAVI)!);
   await until(() => !messages.current().channels.includes(first!));
 
-  const before = messages.current().channels.length;
+  const readAll = () =>
+    client.queryChannels(PRIVATE_CHAT_CHANNELS_FILTERS, PINNED_FIRST_THEN_LAST_MSG, { limit: 100 });
+  const oldest = (await readAll()).at(-1)!;
+  await oldest.pin();
+  await until(() => top().includes(oldest));
+  await oldest.unpin();
+  await until(() => !top().includes(oldest));
   await messages.loadNextPage();
-  const ids = messages.current().channels.map(({ cid }) => cid);
-  expect(ids.length).toBeGreaterThan(before);
-  expect(new Set(ids).size).toBe(ids.length);
+  const idsOf = (channels: readonly ChatChannel[]) => channels.map(({ cid }) => cid);
+  expect(idsOf(messages.current().channels)).toEqual(idsOf(await readAll()));
 });
 
 test('a channel that can’t be read is left out alone, and its list goes on behind it', async () => {

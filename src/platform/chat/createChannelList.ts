@@ -79,9 +79,13 @@ export function createChannelList(
   });
   const set = (change: Partial<ChannelListState>) => state.set({ ...state.current(), ...change });
   const put = (channel: ChatChannel, to: Place) => {
-    const { channels } = state.current();
+    const { channels, hasNextPage, isLoadingNextPage } = state.current();
     const arranged = arrange(channels, channel, to);
-    if (!ArrayUtils.isEqual(arranged, channels)) set({ channels: arranged });
+    // One that would come last may belong further down. The next page brings it, unless that was asked for before.
+    const isLeftToPage = to === 'sorted' && hasNextPage && !isLoadingNextPage && !isPinned(channel);
+    const isFurtherDown = isLeftToPage && arranged.at(-1) === channel;
+    const next = isFurtherDown ? arranged.slice(0, -1) : arranged;
+    if (!ArrayUtils.isEqual(next, channels)) set({ channels: next });
   };
 
   async function follow(event: ChatEvent) {
