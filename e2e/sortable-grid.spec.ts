@@ -25,6 +25,12 @@ test('a mouse drags a row into another place without pressing it', async ({ page
   await expect.poll(() => topOf('Mira Sol')).toBeGreaterThan(await topOf('Tiger Pulse'));
   await expect(page.getByRole('button', { name: 'Save' })).toBeVisible();
 
+  const search = page.getByPlaceholder('Search artists...');
+  await search.fill('Koi');
+  await expect(row('Tiger Pulse')).toBeHidden();
+  await search.clear();
+  await expect.poll(() => topOf('Mira Sol')).toBeGreaterThan(await topOf('Tiger Pulse'));
+
   await row('Tiger Pulse').click();
   await expect(page.getByText('15.5k Followers')).toBeVisible();
 });

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useState } from 'react';
 import type Animated from 'react-native-reanimated';
 import { useAnimatedRef } from 'react-native-reanimated';
 
@@ -76,7 +76,12 @@ export function useJoinedArtistChatChannelList({
     placeholderData: usePlaceholderData ? placeholderData : undefined,
   });
 
-  const reorderedData = useRef<ChatChannel[]>([]);
+  /** The ids of the rooms as a drag has left them. What was joined since comes last. */
+  const [order, setOrder] = useState<string[]>([]);
+  const placeOf = ({ chatChannelExternalId: id }: ChannelId) =>
+    order.includes(id) ? order.indexOf(id) : order.length;
+  const rooms = order.length > 0 ? [...list.data].sort((a, b) => placeOf(a) - placeOf(b)) : list.data;
+
   const [savePositions, isSaving] = useChange((channels: ChatChannel[]) => ({
     of: 'order of joined artists',
     ...operation(ChangeChatChannelsPositionDocument, {
@@ -91,21 +96,21 @@ export function useJoinedArtistChatChannelList({
   }));
 
   const saveChangePositions = async () => {
-    const channels = reorderedData.current;
     if (isSaving) return;
-    if (channels.length === 0) return navigation.goBack();
+    if (order.length === 0) return navigation.goBack();
     try {
-      await savePositions(channels);
+      await savePositions(rooms);
       LoggerService.debug('Saved position changes successfully');
       navigation.goBack();
     } catch {
       // The next save is about the order that shows again.
-      reorderedData.current = [];
+      setOrder([]);
     }
   };
 
   return {
     ...list,
+    data: rooms,
     isRefreshing: list.isRefetching,
     joinedChatChannels: Object.fromEntries(
       list.data.map(({ chatChannelExternalId, joined }) => [chatChannelExternalId, joined]),
@@ -115,7 +120,8 @@ export function useJoinedArtistChatChannelList({
     leaveChatChannelOptimistically: ({ chatChannelExternalId }: ChannelId) =>
       void leaveChannel({ chatChannelExternalId }),
     /** Takes the order that a drag has left. */
-    keepOrder: (channels: ChatChannel[]) => void (reorderedData.current = channels),
+    keepOrder: (channels: ChatChannel[]) =>
+      setOrder(channels.map(({ chatChannelExternalId }) => chatChannelExternalId)),
     saveChangePositions,
     isSaving,
     scrollableRef,
