@@ -14,6 +14,7 @@ import type { ScreenProps } from '#/navigation/routes';
 import type { ChatMember } from '#/platform/chat/types';
 import { MainStyles } from '#/theme/layout';
 import { OBLUNE_GLOBAL_CHANNEL_ID } from '#/transformers/chat-channel/channelKinds';
+import { ArrayUtils } from '#/utils/ArrayUtils';
 import { ChannelMemberProfile, ChannelMemberProfileSkeleton } from './ChannelMemberProfile';
 import { ChannelMemberRow } from './ChannelMemberRow';
 import { useGetChannelMembers } from './useGetChannelMembers';
@@ -44,7 +45,7 @@ export function ChannelMembersScreen({ route }: ScreenProps<'ChannelMembers'>) {
         </Loaded>
       )}
       <InfiniteQueryFlatList
-        of={members}
+        of={{ ...members, data: ArrayUtils.uniqueBy(members.data, keyOf) }}
         empty={<Placeholder glyph="tabActivity" title={t('channel.members.nobody')} />}
         keyExtractor={keyOf}
         ListHeaderComponent={

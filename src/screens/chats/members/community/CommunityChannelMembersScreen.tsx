@@ -20,6 +20,7 @@ import { openInTab } from '#/navigation/openInTab';
 import type { ScreenProps } from '#/navigation/routes';
 import { MainStyles } from '#/theme/layout';
 import type { PublicProfile } from '#/transformers/profile/types';
+import { ArrayUtils } from '#/utils/ArrayUtils';
 import { CommunityChannelMemberActionSheet } from './CommunityChannelMemberActionSheet';
 import { CommunityChannelMemberRow } from './CommunityChannelMemberRow';
 import {
@@ -82,7 +83,7 @@ export function CommunityChannelMembersScreen({ route }: ScreenProps<'CommunityC
         </Loaded>
       )}
       <PressableList
-        data={isWaiting ? [] : (members.data ?? [])}
+        data={isWaiting ? [] : ArrayUtils.uniqueBy(members.data ?? [], ({ profile }) => profile.id)}
         keyExtractor={({ profile }) => String(profile.id)}
         ListHeaderComponent={
           <>
