@@ -290,12 +290,24 @@ test('on a short phone the greetings stay clear of what is chosen above them', a
   expect((await button(page, 'yooo').boundingBox())!.y).toBeGreaterThan(y + height);
 });
 
-test('what is written beside a greeting goes on in the conversation', async ({ page, bridge }) => {
+test('what is written beside a greeting goes on in the conversation, also after a look at the profile', async ({
+  page,
+  bridge,
+  control,
+}) => {
   await openChats(page, RAVI);
   await bridge('navigate', 'NewMessage', { profileId: MATEO, name: 'Mateo Rivas' });
   const field = page.getByPlaceholder('Say something...');
   await field.fill('About tonight');
+  await control('next', { operation: 'SendDirectMessageRequest', answer: 'delay', milliseconds: 1500 });
+  const answered = page.waitForResponse((response) =>
+    Boolean(response.request().postData()?.includes('mutation SendDirectMessageRequest(')),
+  );
   await button(page, 'heyy').click();
+  await button(page, 'Mateo Rivas').first().click();
+  await expect(page.getByRole('heading', { name: 'Mateo Rivas' })).toBeVisible();
+  await answered;
+  await bridge('pressBack');
   await expect(message(page, 'heyy')).toBeVisible();
   await expect(field.last()).toHaveValue('About tonight');
 });

@@ -71,10 +71,12 @@ export function NewMessageScreen({ route, navigation }: ScreenProps<'NewMessage'
           isQuickMessage,
           sourceScreen: 'new_message',
           onResolved({ chatChannelExternalId }) {
+            const { key: target, routes } = navigation.getState();
             // Somebody who has left the screen in the meantime stays where they are.
-            if (!navigation.isFocused()) return;
+            if (!routes.some(({ key }) => key === route.key)) return;
             if (isQuickMessage) writeOn(chatChannelExternalId, message);
-            navigation.dispatch(StackActions.replace('Channel', { chatChannelExternalId }));
+            // It may lie beneath another screen.
+            navigation.dispatch({ ...StackActions.replace('Channel', { chatChannelExternalId }), target });
           },
           onUnwanted: () => setIsUnwanted(true),
           onFailure: (error) => reportFailure('Error sending Message request', { error }),
