@@ -7,7 +7,6 @@ import { useDialogFocus } from '#/components/sheets/useDialogFocus';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useLocalization } from '#/hooks/localization/useLocalization';
-import { useOnScreenBlur } from '#/hooks/sheets/useOnScreenBlur';
 import { useFocusReturn } from '#/platform/dialogs/useFocusReturn';
 import { useFrame } from '#/platform/frame';
 import { reportFailure } from '#/services/toast/reportFailure';
@@ -64,7 +63,6 @@ export function MessageMenuLayer({
   const insets = useVerticalInsets();
   const dialogRef = useDialogFocus(true);
   useFocusReturn();
-  useOnScreenBlur(onClose);
   const shown = useSharedValue(0);
   const missingHeight = handleReaction ? 0 : REACTION_TOUCH_TARGET + ACTION_LIST_TOP_MARGIN;
   const menuHeight = getMenuHeight(messageActions.length, getItemHeight()) - missingHeight;

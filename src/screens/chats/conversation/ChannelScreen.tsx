@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -100,11 +101,14 @@ function OpenChannel({ channelId, preview, back }: Props) {
       )}
       <Later>
         <ChannelReactionsSheetModal bottomSheetRef={reactions} onPressPerson={openReactor} />
-        <ChannelFloatingMessageMenu />
+        <MessageMenu />
       </Later>
     </View>
   );
 }
+
+/** All conversations that are open share one menu, which only the one in front draws. */
+const MessageMenu = () => useIsFocused() && <ChannelFloatingMessageMenu />;
 
 /** Draws what nobody needs at first, once the rest can be seen. */
 function Later({ room = null, children }: { room?: ReactNode; children: ReactNode }) {
