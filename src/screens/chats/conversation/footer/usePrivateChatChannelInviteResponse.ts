@@ -29,7 +29,7 @@ export function usePrivateChatChannelInviteResponse() {
     }
   };
   const leave = async () => {
-    if (navigation.isFocused()) navigation.goBack();
+    navigation.goBack();
     await reload(MessageRequestsChannelsContextAtom);
   };
 
