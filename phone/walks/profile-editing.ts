@@ -3,11 +3,16 @@ import { walk } from '../walk';
 walk(
   'one’s own profile, and who looked at it',
   { as: 'ravi@oblune.test' },
-  async ({ phone, bridge, step }) => {
+  async ({ phone, bridge, control, step }) => {
     await step('the form saves what was typed, and opens with it again', async () => {
       await phone.find('tab', 'Feed');
       await bridge('navigate', 'EditProfile');
       await phone.type('Display Name', 'Ravi of the Low Notes');
+      await control('next', { operation: 'UpdateProfile', answer: 'fail' });
+      await phone.press('button', 'Save changes');
+      await phone.until('the notice of the failure', () => phone.toasts.length > 0);
+      const name = await phone.find('textbox', 'Display Name');
+      if (name.family.animated?.text !== 'Ravi of the Low Notes') throw new Error('What was typed has gone');
       await phone.press('button', 'Save changes');
       await phone.find('tab', 'For You');
       await bridge('navigate', 'EditProfile');

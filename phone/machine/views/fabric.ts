@@ -1,5 +1,5 @@
 import { stateOf, withState } from '../nativeState';
-import { isRawText, isText, type Family, type Props, type View } from './nodes';
+import { isField, isRawText, isText, type Family, type Props, type View } from './nodes';
 import { Priority, type ViewTree } from './tree';
 
 type Reference = object;
@@ -36,9 +36,12 @@ export function createFabric(
     return [x, y, width, height];
   };
 
-  const changeProps = ({ viewName, props }: View, changes: Props) => {
-    onProps(viewName, changes);
-    return change(props, changes);
+  const changeProps = (view: View, changes: Props) => {
+    onProps(view.viewName, changes);
+    // It replaces what was typed.
+    if (isField(view) && 'text' in changes)
+      view.family.animated = { ...view.family.animated, text: changes.text };
+    return change(view.props, changes);
   };
 
   return {

@@ -55,6 +55,8 @@ export function EditProfileInfo({ profile, form }: Props) {
   const socialMedia = { ...useActiveProfileSocialMedia(), ...form.unsaved };
   const page = useGetPublicProfilePage({ profileId: profile.id });
   const isArtist = page.data?.isArtist ?? false;
+  // On Android, another text from here would replace what was typed, as when a failed save is taken back.
+  const [first] = useState(profile);
 
   return (
     <>
@@ -73,7 +75,7 @@ export function EditProfileInfo({ profile, form }: Props) {
         <View style={styles.box}>
           <EditInputRow
             fieldName={t('editProfile.displayNameLabel')}
-            defaultValue={profile.name}
+            defaultValue={first.name}
             maxLength={LONGEST_NAME}
             onChangeText={(name) => record({ name })}
           />
@@ -104,7 +106,7 @@ export function EditProfileInfo({ profile, form }: Props) {
         />
       </View>
       <Section title="editProfile.bioHeader">
-        <Bio description={profile.description} onChange={(description) => record({ description })} />
+        <Bio description={first.description} onChange={(description) => record({ description })} />
       </Section>
       {!isArtist && (
         <>
