@@ -160,9 +160,13 @@ test('a picture is added and judged, and another main picture needs a selfie', a
   await expect(page.getByRole('button', { name: 'Delete' })).toHaveCount(2);
 
   const { origin } = new URL(page.url());
-  await bridge('pickPicture', `/media?url=${encodeURIComponent(`${origin}/files/portraits/11-mateo.svg`)}`);
-  await press(page, 'Add a photo');
-  await press(page, 'Choose from library');
+  const add = async (portrait: string) => {
+    const address = encodeURIComponent(`${origin}/files/portraits/${portrait}.svg`);
+    await bridge('pickPicture', `/media?url=${address}`);
+    await page.getByRole('button', { name: 'Add a photo' }).last().click();
+    await press(page, 'Choose from library');
+  };
+  await add('11-mateo');
   await expect(page.getByText('Too spicy for here?')).toBeVisible();
 
   await page.getByRole('button', { name: 'Delete' }).first().click();
@@ -174,6 +178,10 @@ test('a picture is added and judged, and another main picture needs a selfie', a
   await expect(page.getByRole('button', { name: 'Delete' })).toHaveCount(2);
   await save(page);
   await press(page, 'Get Started');
+  const choice = page.getByRole('radio');
+  await expect(choice).toHaveCount(2);
+  await add('12-freya');
+  await expect(choice).toHaveCount(3);
   await press(page, 'Continue');
   const camera = page.getByLabel('Front camera');
   await expect.poll(() => camera.evaluate((video: HTMLVideoElement) => video.videoWidth)).toBeGreaterThan(0);
@@ -182,7 +190,7 @@ test('a picture is added and judged, and another main picture needs a selfie', a
   await expect(page.getByRole('tab', { name: 'For You' })).toBeVisible();
 
   await open(page, bridge, 'EditProfileImages');
-  await expect(page.getByRole('button', { name: 'Delete' })).toHaveCount(2);
+  await expect(page.getByRole('button', { name: 'Delete' })).toHaveCount(3);
 });
 
 test('a prompt is answered with a song that was searched and heard', async ({ page, bridge, control }) => {

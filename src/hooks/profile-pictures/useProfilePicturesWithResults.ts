@@ -3,6 +3,7 @@ import { useAtom } from 'jotai';
 import { useCallback, useState } from 'react';
 
 import { ProfilePicturesWithResultsAtom } from '#/states/ProfilePictures/profilePicturesAtom';
+import { mergeResults } from '#/transformers/profile/pictureDraft';
 import { useProfileUploadedPictureAnalysisResult } from './useProfileUploadedPictureAnalysisResult';
 
 interface Options {
@@ -18,8 +19,9 @@ export function useProfilePicturesWithResults({ keepPreviousData = false }: Opti
 
   useFocusEffect(
     useCallback(() => {
-      if (data && !isKept) setProfilePicturesWithResults(data);
-    }, [data, isKept, setProfilePicturesWithResults]),
+      if (data && !isKept)
+        setProfilePicturesWithResults((draft) => (keepPreviousData ? mergeResults(draft, data) : data));
+    }, [data, isKept, keepPreviousData, setProfilePicturesWithResults]),
   );
 
   return { profilePicturesWithResults, setProfilePicturesWithResults };

@@ -12,6 +12,7 @@ import type { VerificationParamList } from '#/navigation/routes';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
 import { reportFailure } from '#/services/toast/reportFailure';
+import { mergeResults } from '#/transformers/profile/pictureDraft';
 import { judgePictures } from './judgePictures';
 import { useVerifiedElsewhere } from './useVerifiedElsewhere';
 
@@ -39,7 +40,7 @@ export function useConfirmYourPhotoScreen({ navigation, route }: ConfirmYourPhot
     try {
       const results = await addProfilePicture(url);
       LoggerService.info('Profile Image analyzed', { asset: url, duration: Date.now() - startedAt });
-      setProfilePicturesWithResults(results);
+      setProfilePicturesWithResults((draft) => mergeResults(draft, results));
     } catch (error) {
       reportFailure('[Verification] A picture could not be saved', { error });
     }

@@ -15,8 +15,8 @@ import { navigateToVerification } from '#/navigation/navigateToVerification';
 import { alert } from '#/platform/dialogs';
 import { hapticFeedback } from '#/platform/haptics';
 import { ProfilePicturesWithResultsAtom } from '#/states/ProfilePictures/profilePicturesAtom';
+import { mergeResults, remainingOf } from '#/transformers/profile/pictureDraft';
 import { urlsOf, type ProfilePictureWithResult } from '#/transformers/profile/profileMedia';
-import { mergeResults, remainingOf } from './pictureDraft';
 
 const getDraft = () => AppAtomStore.get(ProfilePicturesWithResultsAtom);
 
@@ -75,7 +75,7 @@ export function useEditProfileImagesScreen() {
 
   const saveUpdatedImagesList = (order: string[]) =>
     run('save', 'Error saving profile image changes', () =>
-      arrangeProfilePictures({ order, removed: urlsOf(getDraft()) }),
+      arrangeProfilePictures({ order, removed: urlsOf(draft) }),
     );
 
   const saveAndClose = async (order: string[]) => {

@@ -1,5 +1,5 @@
-import type { ProfilePictureWithResult } from '#/transformers/profile/profileMedia';
 import { mergeResults } from './pictureDraft';
+import type { ProfilePictureWithResult } from './profileMedia';
 
 const picture = (url: string, markedAsDeleted = false): ProfilePictureWithResult => ({
   url,

@@ -1,4 +1,4 @@
-import type { ProfilePictureWithResult } from '#/transformers/profile/profileMedia';
+import type { ProfilePictureWithResult } from './profileMedia';
 
 type Pictures = readonly ProfilePictureWithResult[];
 
