@@ -1,5 +1,5 @@
 import { useAtom, useAtomValue, useSetAtom } from 'jotai';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { UserSignedAssetType } from '#/api/oblune/graphql/generated';
 import { isUntold } from '#/core/session/currentSession';
@@ -32,7 +32,14 @@ export function useCommunityChatChannelForm({ primaryArtistId, draft, saved }: O
   const [form, setForm] = useAtom(CommunityChatChannelFormAtom);
   const [errorMessage, setErrorMessage] = useState<string>();
   const resetForm = useSetAtom(ResetCommunityChatChannelFormAtom);
-  useEffect(() => resetForm, [resetForm]);
+  const isClosed = useRef(false);
+  useEffect(() => {
+    isClosed.current = false;
+    return () => {
+      isClosed.current = true;
+      resetForm();
+    };
+  }, [resetForm]);
   const [kept, keepForm, sendDraft, isSending] = useDraft(draft);
   const [unfinished] = useState(kept);
   const [before, setBefore] = useState<CommunityChatChannelFormValues>();
@@ -55,7 +62,10 @@ export function useCommunityChatChannelForm({ primaryArtistId, draft, saved }: O
     userAssetType: UserSignedAssetType.Cover,
     width: 600,
     height: 600,
-    onSuccess: (image) => setForm((latest) => ({ ...latest, image })),
+    onSuccess(image) {
+      // The form may be another room's by then.
+      if (!isClosed.current) setForm((latest) => ({ ...latest, image }));
+    },
   });
   const isFormValid = useAtomValue(CommunityChatChannelFormValidAtom);
   const findMissing = () => {
