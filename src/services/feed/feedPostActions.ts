@@ -167,6 +167,7 @@ export function refreshFeedPostLists() {
   for (const queryKey of FEED_POST_LIST_KEYS) {
     if (queryKey !== GetRecommendedFeedPostsKey) void queryClient.invalidateQueries({ queryKey });
   }
+  void queryClient.invalidateQueries({ queryKey: [InvalidateQueryKeys.GetProfileFeedPostReplies] });
 }
 
 export function refreshFeedPost(feedPostId: number) {
