@@ -253,6 +253,8 @@ test('sets a new password with the link from the mail, which works once', async 
   await fill(page, { 'Repeat Password': 'a-new-one' });
   await press(page, 'Continue');
   await says(page, 'The link seems broken or expired');
+  await bridge('openLink', link);
+  await expect(page.getByText('The link seems broken or expired')).toBeHidden();
 
   // As `npm start` prints it, for the browser's address bar.
   await page.goto(`/?link=${encodeURIComponent(link)}`);

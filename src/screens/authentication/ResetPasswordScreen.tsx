@@ -7,8 +7,12 @@ import type { ScreenProps } from '#/navigation/routes';
 import { showSuccessToast } from '#/services/toast/systemToasts';
 import { useResetPasswordScreen } from './useResetPasswordScreen';
 
-export function ResetPasswordScreen({ route }: ScreenProps<'ResetPassword'>) {
-  const { code, email } = route.params;
+/** Each link has a form of its own: what was wrong with the last one isn't with this. */
+export const ResetPasswordScreen = ({ route }: ScreenProps<'ResetPassword'>) => (
+  <ResetPasswordForm key={route.params.code} {...route.params} />
+);
+
+function ResetPasswordForm({ code, email }: ScreenProps<'ResetPassword'>['route']['params']) {
   const { t } = useLocalization();
   const { resetPassword } = useResetPasswordScreen({ oneTimeToken: code, email });
 
