@@ -126,7 +126,8 @@ export function useBestResultScreen({ route, navigation }: QuizScreenProps<'Quiz
         quizId,
         quizSubjectId,
       });
-      if (hasLeft()) return;
+      // Whoever looks at something else by now isn't torn away from it.
+      if (!navigation.isFocused()) return;
       const params = {
         quiz: { ...quiz, questions },
         subject: quizSubject,
