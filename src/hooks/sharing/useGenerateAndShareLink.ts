@@ -4,8 +4,10 @@ import { LoggerService } from '#/core/logger/LoggerService';
 import { currentSession, isCurrentSession } from '#/core/session/currentSession';
 import { useOfflineMode } from '#/hooks/app-state/useOfflineMode';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useBusy } from '#/hooks/state/useBusy';
 import { useBlurToast } from '#/hooks/toast/useBlurToast';
 import { useToast } from '#/hooks/toast/useToast';
+import { rememberPlace } from '#/navigation/rememberPlace';
 import type { ShareContent } from '#/navigation/routes';
 import { copyText } from '#/platform/clipboard';
 import { share, shareTo, type DirectContent, type ShareResult, type ShareTarget } from '#/platform/share';
@@ -36,6 +38,9 @@ export function useGenerateAndShareLink(
   const [pending, setPending] = useState(0);
   /** One link for each content, also while it is still being made. */
   const links = useRef(new Map<string, Promise<string>>());
+
+  /** Several presses may wait for the link. */
+  const { run: openAlone } = useBusy();
 
   const makeLink = async ({ contentVariant, deeplinkGenerationData, deeplinkShareData }: ShareContent) => {
     if (!canMakeLinks) throw new Error(t('share.noLinks'));
@@ -102,7 +107,10 @@ export function useGenerateAndShareLink(
 
   const sendLinkTo = (target: ShareTarget) => () =>
     attempt(content, async (wanted) => {
-      await shareTo(target, { text: buildShareText(await generateLinkOnce(wanted)) });
+      const isStillThere = rememberPlace();
+      const text = buildShareText(await generateLinkOnce(wanted));
+      if (!isStillThere()) return false;
+      await shareTo(target, { text });
       report(target);
       return true;
     });
@@ -111,7 +119,8 @@ export function useGenerateAndShareLink(
     request: Parameters<typeof share>[0],
     onResult?: (result: ShareResult) => void,
   ) => {
-    const result = await share(request);
+    const result = await openAlone(() => share(request));
+    if (!result) return false;
     report('native_share', {
       did_share: result.didShare,
       share_destination: toShareDestination(result.destination),
@@ -147,7 +156,9 @@ export function useGenerateAndShareLink(
     shareLinkUsingNativeSheet: (onResult?: (result: ShareResult) => void) =>
       attempt(content, async (wanted) => {
         const { shareTitle: title, shareDescription } = wanted.deeplinkShareData;
+        const isStillThere = rememberPlace();
         const link = await generateLinkOnce(wanted);
+        if (!isStillThere()) return false;
         const text = buildShareText(link);
         const words = isLinkAlone(text, link) ? { url: link, message: shareDescription } : { message: text };
         return openSheet({ title, ...words }, onResult);

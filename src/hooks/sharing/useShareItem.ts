@@ -1,5 +1,6 @@
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useBusy } from '#/hooks/state/useBusy';
+import { rememberPlace } from '#/navigation/rememberPlace';
 import { share as openShareSheet } from '#/platform/share';
 import { reportFailure } from '#/services/toast/reportFailure';
 import { showErrorToast } from '#/services/toast/systemToasts';
@@ -21,6 +22,7 @@ export function useShareItem() {
   async function share({ item, deeplinkCampaign, eventData }: ItemShare) {
     shareAnalytics.trackItemLinkShareClickedEvent(eventData);
     if (!canMakeLinks) return void showErrorToast(t('share.noLinks'));
+    const isStillThere = rememberPlace();
     try {
       const { itemId, name, artwork, description } = item;
       const url = await makeContentLink({
@@ -32,6 +34,7 @@ export function useShareItem() {
           shareDescription: description || t('track.share.shareDescription'),
         },
       });
+      if (!isStillThere()) return;
       const { didShare, destination } = await openShareSheet({ title: name, url });
       if (didShare) {
         shareAnalytics.trackItemLinkShareCompletedEvent({
