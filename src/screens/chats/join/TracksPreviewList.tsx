@@ -1,3 +1,4 @@
+import { useAtomValue } from 'jotai';
 import { StyleSheet, View } from 'react-native';
 
 import { OBCurrency } from '#/components/credits/OBCurrency';
@@ -11,8 +12,8 @@ import { WithExplicitIcon } from '#/components/tags/WithExplicitIcon';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useAudioPlayerController } from '#/hooks/player/useAudioPlayerController';
-import { useActivePlayable, useIsPlayerActive } from '#/hooks/player/useAudioPlayerState';
 import { useGetOwnedPaginatedTrackItems } from '#/hooks/profiles/useOwnedItems';
+import { IsReleasePlaying } from '#/states/Player/playbackAtoms';
 import { Color } from '#/theme/Color';
 import type { TrackItem } from '#/transformers/item/types';
 
@@ -29,8 +30,6 @@ interface Props {
 export function TracksPreviewList({ profileId, selectedTrack, onSelectTrack }: Props) {
   const { t } = useLocalization();
   const tracks = useGetOwnedPaginatedTrackItems({ profileId, take: MOST_TRACKS });
-  const isPlayerActive = useIsPlayerActive();
-  const active = useActivePlayable();
   return (
     <View style={styles.room}>
       <Loaded
@@ -45,7 +44,6 @@ export function TracksPreviewList({ profileId, selectedTrack, onSelectTrack }: P
                 key={`${track.itemId}-${track.itemReleaseId}`}
                 item={track}
                 selected={track.itemReleaseId === selectedTrack?.itemReleaseId}
-                playing={isPlayerActive && track.itemReleaseId === active?.itemReleaseId}
                 onSelectTrack={onSelectTrack}
               />
             ))}
@@ -59,11 +57,11 @@ export function TracksPreviewList({ profileId, selectedTrack, onSelectTrack }: P
 interface ItemProps extends Pick<Props, 'onSelectTrack'> {
   item: TrackItem;
   selected: boolean;
-  playing: boolean;
 }
 
-function TrackPreviewItem({ item, selected, playing, onSelectTrack }: ItemProps) {
+function TrackPreviewItem({ item, selected, onSelectTrack }: ItemProps) {
   const { setPlaylist } = useAudioPlayerController();
+  const playing = useAtomValue(IsReleasePlaying(item.itemReleaseId));
   const press = () => {
     onSelectTrack(item);
     void setPlaylist({ playlist: [item], mode: playing ? 'force-pause' : 'force-play' });
