@@ -174,6 +174,15 @@ it('plays a downloaded track from its file, and of two taps the second, whicheve
   await start(0);
   expect(sounding()).toEqual(['phone:tracks/1.mp3']);
 
+  // One that is downloaded while the queue plays, too.
+  await start(1);
+  await act(async () =>
+    AppAtomStore.set(CollectedContentDownloadsAtom, { 3: { ...download, itemReleaseId: 3 } }),
+  );
+  expect(sounding()).toEqual(['2.mp3']);
+  act(() => queue().hear({ didJustFinish: true }));
+  expect(sounding()).toEqual(['phone:tracks/3.mp3']);
+
   // The next user finds the file, but has not downloaded it.
   await act(() => runResets('sign-out'));
   await start(0);

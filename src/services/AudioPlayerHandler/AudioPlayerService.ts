@@ -139,6 +139,14 @@ class AudioPlayerServiceSingleton {
     this.playlist.setPlayable(tracks, activePlayableIdx, isHeard ? mode : 'force-pause');
   }
 
+  /** A track that has been downloaded meanwhile plays from its file, and one that was removed from its stream again. */
+  async renewAddresses() {
+    const playables = PlayerUtils.flatPlaylist(AppAtomStore.get(PlayerContext)?.playlist ?? []);
+    const present = await Promise.all(playables.map(PlayerTransformer.overrideStreamingData));
+    const tracks = present.map(PlayerTransformer.toPlayerPlayableTrack);
+    this.playlist.mapTracks((held) => tracks.find(({ hash }) => hash === held.hash) ?? held);
+  }
+
   /** Loads what played last, paused, unless the listener was quicker. A preview plays on. */
   async restoreQueue() {
     const context = AppAtomStore.get(PlayerContext);

@@ -1,5 +1,6 @@
 import { markBusy } from '#/core/busy';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
+import { CollectedContentDownloadsAtom } from '#/states/Collectables/downloadAtoms';
 import { PlayingStateAtom } from '#/states/Player/playbackAtoms';
 import { AudioPlayerService, type PlayerEvents } from './AudioPlayerService';
 
@@ -24,6 +25,8 @@ export function playbackService() {
   for (const event of FORWARDED) {
     player.on(event, (payload) => AudioPlayerService.notifyListeners(event, payload as never));
   }
+
+  AppAtomStore.sub(CollectedContentDownloadsAtom, () => void AudioPlayerService.renewAddresses());
 
   let endBusy = () => {};
   AppAtomStore.sub(PlayingStateAtom, () => {
