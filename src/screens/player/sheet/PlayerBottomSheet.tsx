@@ -40,7 +40,7 @@ function Sheet({ focused, destination }: Props) {
   const startsRaised = destination !== undefined;
   const { animatedIndex, sheetRef } = usePlayerSheetControls();
   const { snapPoints } = usePlayerSheetSnapPoints();
-  const { navigatorRef } = useRegisterPlayerSheetRouteListener();
+  const { navigatorRef } = useRegisterPlayerSheetRouteListener({ focused });
   const isRaised = useIsRaised(animatedIndex, startsRaised);
 
   const raise = () => sheetRef.current?.snapToIndex(1);

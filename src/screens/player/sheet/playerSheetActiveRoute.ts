@@ -11,11 +11,16 @@ const PlayerSheetActiveRouteAtom = atom<PlayerSheetRouteName>(FIRST_ROUTE);
 export const usePlayerSheetActiveRoute = () => useAtomValue(PlayerSheetActiveRouteAtom);
 
 /** Returns the ref for the sheet's navigation container, whose top screen others follow. */
-export function useRegisterPlayerSheetRouteListener({ initialRouteName = FIRST_ROUTE } = {}) {
+export function useRegisterPlayerSheetRouteListener({ initialRouteName = FIRST_ROUTE, focused = true } = {}) {
   const [navigatorRef] = useState(() => createNavigationContainerRef<PlayerSheetParamList>());
   const setActiveRoute = useSetAtom(PlayerSheetActiveRouteAtom);
 
-  useEffect(() => setActiveRoute(initialRouteName), [setActiveRoute, initialRouteName]);
+  useEffect(() => {
+    if (!focused) return;
+    // Another player may have lain over this one, with a sheet of its own.
+    const open = navigatorRef.isReady() ? navigatorRef.getCurrentRoute()?.name : undefined;
+    setActiveRoute(open ?? initialRouteName);
+  }, [navigatorRef, focused, setActiveRoute, initialRouteName]);
   useEffect(
     () =>
       navigatorRef.addListener('state', ({ data: { state } }) => {
