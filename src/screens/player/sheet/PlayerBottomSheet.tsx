@@ -116,6 +116,7 @@ const setHeld = (isHeld: boolean) =>
 
 /** The queue stops after the active track while somebody reads the sheet. */
 function useHandleAutoplay({ isParentScreenClosed }: { isParentScreenClosed: boolean }) {
-  useOnSheetRaised(setHeld);
+  // In browsers, a sheet that another screen covers has no height, as if it were raised.
+  useOnSheetRaised((isRaised) => setHeld(isRaised && !isParentScreenClosed));
   useEffect(() => (isParentScreenClosed ? undefined : () => setHeld(false)), [isParentScreenClosed]);
 }
