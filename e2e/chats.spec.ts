@@ -249,7 +249,7 @@ test('whoever is removed from a room, or leaves it on another device, is led out
 }) => {
   await openChats(page, RAVI);
   await button(page, /^Night Bus/).click();
-  await button(page, /^Night Bus, \d/).click();
+  await button(page, /^Night Bus, \d+ members/).click();
   await expect(page.getByRole('link', { name: 'Idris' })).toBeVisible();
   const kick = `mutation {
     kickChatChannelMember(input: { chatRoomId: "community-channel-night-bus", profileId: 1001 }) { success }
