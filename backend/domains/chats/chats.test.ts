@@ -767,6 +767,24 @@ test('lists stay in order while others write, each by its own rule', async () =>
   expect(idsOf(messages.current().channels)).toEqual(idsOf(await readAll()));
 });
 
+test('nobody is missing after a conversation moved further down while a page was under way', async () => {
+  const { client } = await connect(RAVI);
+  const query = { filters: PRIVATE_CHAT_CHANNELS_FILTERS, sort: PINNED_FIRST_THEN_LAST_MSG };
+  const readAll = () => client.queryChannels(query.filters, query.sort, { limit: 100 });
+  const oldest = (await readAll()).at(-1)!;
+  await oldest.pin();
+  const list = await openList(client, { ...query, options: { limit: 3 }, place: placeMessages });
+  globalThis.fetch = async (...request) => {
+    globalThis.fetch = nodeFetch;
+    const answer = await nodeFetch(...request);
+    await oldest.unpin();
+    await until(() => !oldest.state.membership!.pinned_at);
+    return answer;
+  };
+  while (list.current().hasNextPage) await list.loadNextPage();
+  expect(list.current().channels.map(({ id }) => id)).toEqual((await readAll()).map(({ id }) => id));
+});
+
 test('a channel that can’t be read is left out alone, and its list goes on behind it', async () => {
   const { client } = await connect(RAVI);
   const filters = PRIVATE_CHAT_CHANNELS_FILTERS;

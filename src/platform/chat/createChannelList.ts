@@ -78,13 +78,16 @@ export function createChannelList(
     isLoadingNextPage: false,
   });
   const set = (change: Partial<ChannelListState>) => state.set({ ...state.current(), ...change });
+  /** Whether a page that is under way may begin too far down, or lack what has just come to stand in it. */
+  let isPageOutdated = false;
   const put = (channel: ChatChannel, to: Place) => {
-    const { channels, hasNextPage, isLoadingNextPage } = state.current();
+    const { channels, hasNextPage } = state.current();
     const arranged = arrange(channels, channel, to);
-    // One that would come last may belong further down. The next page brings it, unless that was asked for before.
-    const isLeftToPage = to === 'sorted' && hasNextPage && !isLoadingNextPage && !isPinned(channel);
+    // One that would come last may belong further down. The next page brings it.
+    const isLeftToPage = to === 'sorted' && hasNextPage && !isPinned(channel);
     const isFurtherDown = isLeftToPage && arranged.at(-1) === channel;
     const next = isFurtherDown ? arranged.slice(0, -1) : arranged;
+    isPageOutdated ||= isFurtherDown || next.length < channels.length;
     if (!ArrayUtils.isEqual(next, channels)) set({ channels: next });
   };
 
@@ -109,23 +112,31 @@ export function createChannelList(
     try {
       await waitUntilReady();
       const channels = await query().catch(queryAgain);
+      isPageOutdated = true;
       set({ channels, error: null, isLoading: false, hasNextPage: channels.received >= pageSize });
     } catch (error) {
       set({ error, isLoading: false });
     }
   }
 
+  /** Begins anew when it may have missed something. */
+  async function queryNextPage(): Promise<{ offset: number; page: Awaited<ReturnType<typeof query>> }> {
+    isPageOutdated = false;
+    const offset = state.current().channels.length;
+    const page = await client.queryChannels(filters, sort, { ...options, offset });
+    return isPageOutdated ? queryNextPage() : { offset, page };
+  }
+
   async function loadNextPage() {
-    const { hasNextPage, isLoadingNextPage, channels: above } = state.current();
+    const { hasNextPage, isLoadingNextPage } = state.current();
     if (!hasNextPage || isLoadingNextPage) return;
     set({ isLoadingNextPage: true });
     try {
-      const page = await client.queryChannels(filters, sort, { ...options, offset: above.length });
-      const { channels } = state.current();
-      const added = page.filter((channel) => !channels.includes(channel));
-      // After a page without anything new the next one would be the same.
-      const hasMore = added.length > 0 && page.received >= pageSize;
-      set({ channels: [...channels, ...added], hasNextPage: hasMore });
+      const { offset, page } = await queryNextPage();
+      const { channels: above } = state.current();
+      const channels = [...above, ...page.filter((channel) => !above.includes(channel))];
+      // If the list hasn't grown, the next page would be the same.
+      set({ channels, hasNextPage: channels.length > offset && page.received >= pageSize });
     } catch {
       // The end of the list asks again.
     }
