@@ -189,8 +189,16 @@ test('a picture is added and judged, and another main picture needs a selfie', a
   // The pictures close once the photo is judged and they are saved.
   await expect(page.getByRole('tab', { name: 'For You' })).toBeVisible();
 
-  await open(page, bridge, 'EditProfileImages');
-  await expect(page.getByRole('button', { name: 'Delete' })).toHaveCount(3);
+  await open(page, bridge, 'EditProfile');
+  await control('next', { operation: 'UpdateProfilePictures', answer: 'delay', milliseconds: 4000 });
+  await add('13-arjun');
+  await press(page, 'Edit Photo');
+  const remove = page.getByRole('button', { name: 'Delete', exact: true });
+  await expect(remove).toHaveCount(3);
+  await remove.last().click();
+  await expect(remove).toHaveCount(2);
+  // The new one arrives, and the deleted one stays away.
+  await expect(remove).toHaveCount(3);
 });
 
 test('a prompt is answered with a song that was searched and heard', async ({ page, bridge, control }) => {

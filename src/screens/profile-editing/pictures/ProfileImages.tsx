@@ -19,6 +19,7 @@ import { openInTab } from '#/navigation/openInTab';
 import { dispatchNativeCommand } from '#/platform/nativeCommand';
 import { reportFailure } from '#/services/toast/reportFailure';
 import { Color } from '#/theme/Color';
+import { mergeResults } from '#/transformers/profile/pictureDraft';
 
 const TILE = { width: 80, height: 120, borderRadius: 12 };
 
@@ -47,7 +48,7 @@ export function ProfileImages() {
       try {
         const results = await addProfilePicture(url);
         isGrowing.current = true;
-        setProfilePicturesWithResults(results);
+        setProfilePicturesWithResults((draft) => mergeResults(draft, results));
       } catch (error) {
         reportFailure(
           '[Pictures] A picture could not be added',
