@@ -253,6 +253,10 @@ test('sets a new password with the link from the mail, which works once', async 
   await fill(page, { 'Repeat Password': 'a-new-one' });
   await press(page, 'Continue');
   await says(page, 'The link seems broken or expired');
+  // Cut short, as some mail programs do.
+  await bridge('openLink', link.replace(/\.test$/, ''));
+  await expect(page.getByRole('button', { name: 'Continue', exact: true })).toBeHidden();
+  await says(page, 'The link seems broken or expired');
   await bridge('openLink', link);
   await expect(page.getByText('The link seems broken or expired')).toBeHidden();
 

@@ -9,7 +9,7 @@ import { useResetPasswordScreen } from './useResetPasswordScreen';
 
 /** Each link has a form of its own: what was wrong with the last one isn't with this. */
 export const ResetPasswordScreen = ({ route }: ScreenProps<'ResetPassword'>) => (
-  <ResetPasswordForm key={route.params.code} {...route.params} />
+  <ResetPasswordForm key={JSON.stringify(route.params)} {...route.params} />
 );
 
 function ResetPasswordForm({ code, email }: ScreenProps<'ResetPassword'>['route']['params']) {
