@@ -26,6 +26,8 @@ export interface CancelableTextInputProps extends Omit<TextInputProps, 'ref'> {
   /** Stands beside the field while it has the focus; empties the field and leaves it. */
   cancelLabel?: string;
   clearable?: boolean;
+  /** Emptying the field also leaves it, except in browsers, where people type on. */
+  leavesWhenCleared?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
@@ -37,6 +39,7 @@ export function CancelableTextInput({
   leadingIcon,
   cancelLabel,
   clearable,
+  leavesWhenCleared,
   containerStyle,
   style,
   ...props
@@ -83,9 +86,8 @@ export function CancelableTextInput({
               accessibilityLabel={t('labels.clearText')}
               onPress={() => {
                 empty();
-                // In browsers, people type on.
-                if (cancelLabel || Platform.OS === 'web') ownRef.current?.focus();
-                else ownRef.current?.blur();
+                if (leavesWhenCleared && Platform.OS !== 'web') ownRef.current?.blur();
+                else ownRef.current?.focus();
               }}
             />
           )}

@@ -17,6 +17,7 @@ export function SearchMusicInput({ shouldAutoFocus = false, ...props }: Props) {
   return (
     <CancelableTextInput
       clearable
+      leavesWhenCleared={!props.cancelLabel}
       autoCapitalize="none"
       leadingIcon={<Icon name="search" size={20} color={Color.WHITE_50} />}
       {...props}
