@@ -43,22 +43,29 @@ test('a profile is shared into two chats, and a refusal keeps the message', asyn
   await expect(message).toBeHidden();
 });
 
-test('whoever writes to a chat by the time a link is copied goes on writing', async ({
-  page,
-  bridge,
-  control,
-}) => {
-  await control('next', { operation: 'GetAttributionLink', answer: 'delay', milliseconds: 1500 });
-  await bridge('navigate', 'Share', PROFILE);
-  await page.getByRole('button', { name: 'Copy Link' }).click();
-  await page.getByRole('checkbox').first().click();
-  const message = page.getByLabel('Write a message...');
-  await message.fill('You two should meet');
-  await expect(page.getByText('Link copied')).toBeVisible();
-  // It would close by now.
-  await page.waitForTimeout(500);
-  await expect(message).toBeVisible();
-});
+for (const option of ['Copy Link', 'More'])
+  test(`whoever has written to a chat by the time “${option}” has its link keeps the text`, async ({
+    page,
+    bridge,
+    control,
+  }) => {
+    await control('next', { operation: 'GetAttributionLink', answer: 'delay', milliseconds: 2500 });
+    await bridge('navigate', 'Share', PROFILE);
+    const made = page.waitForResponse((answer) =>
+      Boolean(answer.request().postData()?.includes('GetAttributionLink')),
+    );
+    await page.getByRole('button', { name: option, exact: true }).click();
+    const chat = page.getByRole('checkbox').first();
+    await chat.click();
+    const message = page.getByLabel('Write a message...');
+    await message.fill('You two should meet');
+    await chat.click();
+    await made;
+    // Something would open or close by now.
+    await page.waitForTimeout(500);
+    await chat.click();
+    await expect(message).toHaveValue('You two should meet');
+  });
 
 test('nothing is shared with somebody who can’t be written to any more', async ({
   page,

@@ -5,6 +5,7 @@ import { currentSession, isCurrentSession } from '#/core/session/currentSession'
 import { useOfflineMode } from '#/hooks/app-state/useOfflineMode';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useBusy } from '#/hooks/state/useBusy';
+import { useIsShown } from '#/hooks/state/useIsShown';
 import { useBlurToast } from '#/hooks/toast/useBlurToast';
 import { useToast } from '#/hooks/toast/useToast';
 import { rememberPlace } from '#/navigation/rememberPlace';
@@ -41,6 +42,7 @@ export function useGenerateAndShareLink(
 
   /** Several presses may wait for the link. */
   const { run: openAlone } = useBusy();
+  const isShown = useIsShown();
 
   const makeLink = async ({ contentVariant, deeplinkGenerationData, deeplinkShareData }: ShareContent) => {
     if (!canMakeLinks) throw new Error(t('share.noLinks'));
@@ -105,12 +107,18 @@ export function useGenerateAndShareLink(
     }
   };
 
+  /** Nothing for whoever does something else by then, also on the same screen. */
+  const awaitLink = async (wanted: ShareContent) => {
+    const isStillThere = rememberPlace();
+    const link = await generateLinkOnce(wanted);
+    return isStillThere() && isShown() ? link : undefined;
+  };
+
   const sendLinkTo = (target: ShareTarget) => () =>
     attempt(content, async (wanted) => {
-      const isStillThere = rememberPlace();
-      const text = buildShareText(await generateLinkOnce(wanted));
-      if (!isStillThere()) return false;
-      await shareTo(target, { text });
+      const link = await awaitLink(wanted);
+      if (!link) return false;
+      await shareTo(target, { text: buildShareText(link) });
       report(target);
       return true;
     });
@@ -156,9 +164,8 @@ export function useGenerateAndShareLink(
     shareLinkUsingNativeSheet: (onResult?: (result: ShareResult) => void) =>
       attempt(content, async (wanted) => {
         const { shareTitle: title, shareDescription } = wanted.deeplinkShareData;
-        const isStillThere = rememberPlace();
-        const link = await generateLinkOnce(wanted);
-        if (!isStillThere()) return false;
+        const link = await awaitLink(wanted);
+        if (!link) return false;
         const text = buildShareText(link);
         const words = isLinkAlone(text, link) ? { url: link, message: shareDescription } : { message: text };
         return openSheet({ title, ...words }, onResult);

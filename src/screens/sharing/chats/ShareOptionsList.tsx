@@ -6,6 +6,7 @@ import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { canMakeLinks } from '#/hooks/sharing/makeContentLink';
 import { useGenerateAndShareLink } from '#/hooks/sharing/useGenerateAndShareLink';
+import { useIsShown } from '#/hooks/state/useIsShown';
 import type { ShareContent } from '#/navigation/routes';
 import { useFrame } from '#/platform/frame';
 import { Color } from '#/theme/Color';
@@ -72,9 +73,12 @@ export function ShareOptionsList({ params, onSuccess }: Props) {
 }
 
 function ShareOption({ label, icon, onPress, onSuccess, disabled }: ShareOptionProps) {
+  const isShown = useIsShown();
   const share = async () => {
     // A failure has already been reported.
-    if (await onPress().catch(() => false)) onSuccess?.();
+    const isShared = await onPress().catch(() => false);
+    // Whoever has chosen a chat by now may be writing to it.
+    if (isShared && isShown()) onSuccess?.();
   };
   return (
     <PressableOpacity

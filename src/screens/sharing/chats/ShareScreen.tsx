@@ -9,7 +9,6 @@ import { SheetScrollView } from '#/components/sheets/SheetScrollView';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useFormSheetBottomPadding } from '#/hooks/sheets/useFormSheetBottomPadding';
 import { useDebouncedState } from '#/hooks/state/useDebouncedState';
-import { useSteady } from '#/hooks/state/useSteady';
 import type { ScreenProps } from '#/navigation/routes';
 import { PINNED_FIRST_THEN_LAST_MSG, SHARE_SHEET_CHANNELS_FILTERS } from '#/services/chats/channelQueries';
 import { FORM_SHEET_BACKGROUND_COLOR } from '#/theme/Color';
@@ -25,9 +24,6 @@ export function ShareScreen(props: ScreenProps<'Share'>) {
   const { shareInChatChannelAndClose, isSharing, hasSelectedChannels, canSelect } = useShareScreen(props);
   const [footHeight, setFootHeight] = useState(0);
   const paddingBottom = useFormSheetBottomPadding(8);
-  const closeUnlessWriting = useSteady(() => {
-    if (!hasSelectedChannels) props.navigation.goBack();
-  });
   return (
     <View style={styles.screen}>
       <SearchMusicInput
@@ -65,7 +61,7 @@ export function ShareScreen(props: ScreenProps<'Share'>) {
           />
         </View>
         {!hasSelectedChannels && (
-          <ShareOptionsList params={props.route.params} onSuccess={closeUnlessWriting} />
+          <ShareOptionsList params={props.route.params} onSuccess={() => props.navigation.goBack()} />
         )}
       </View>
     </View>
