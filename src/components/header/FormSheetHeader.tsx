@@ -1,5 +1,5 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
-import { useEffect, useRef, useState, type ReactNode } from 'react';
+import { useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -10,6 +10,7 @@ import { OBText } from '#/components/text/OBText';
 import { isUntold, passPerhapsMade } from '#/core/session/currentSession';
 import { useGoBack } from '#/hooks/navigation/useGoBack';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useIsShown } from '#/hooks/state/useIsShown';
 import { alert } from '#/platform/dialogs';
 import { hapticFeedback } from '#/platform/haptics';
 import { reportFailure } from '#/services/toast/reportFailure';
@@ -63,11 +64,7 @@ export function FormSheetHeader({
   const [isSavingHere, setIsSavingHere] = useState(false);
   const isWaiting = isSavingHere || isSaving;
   const isBusy = useRef(false);
-  const isGone = useRef(false);
-  useEffect(() => {
-    isGone.current = false;
-    return () => void (isGone.current = true);
-  }, []);
+  const isShown = useIsShown();
 
   const offerRetry = async (error: unknown) => {
     const choice = await alert({
@@ -78,7 +75,7 @@ export function FormSheetHeader({
         { text: t('common.retry'), style: 'cancel' },
       ],
     });
-    if (choice === 1 && !isGone.current) await save();
+    if (choice === 1 && isShown()) await save();
   };
 
   const save = async () => {
@@ -95,7 +92,7 @@ export function FormSheetHeader({
     isBusy.current = false;
     setIsSavingHere(false);
     // Somebody who has left in the meantime must not be taken back another step.
-    if (isGone.current) {
+    if (!isShown()) {
       if (failure) reportFailure('[Form] It could not be saved', failure, failureText(failure.error));
       return;
     }

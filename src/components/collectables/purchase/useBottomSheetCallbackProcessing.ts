@@ -1,10 +1,11 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 
 import { LoggerService } from '#/core/logger/LoggerService';
 import { assertSession, currentSession, isUntold } from '#/core/session/currentSession';
 import type { PurchaseResult } from '#/hooks/collectables/useItemPurchaseCheck';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useBottomSheet, useStackedBottomSheet } from '#/hooks/sheets/useBottomSheet';
+import { useIsShown } from '#/hooks/state/useIsShown';
 import { openOverTabs } from '#/navigation/openOverTabs';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
@@ -46,11 +47,7 @@ export function useBottomSheetCallbackProcessing({
   const { closeBottomSheet } = useBottomSheet();
   const { closeBottomSheet: closeStackedSheet } = useStackedBottomSheet();
   const [isProcessing, setIsProcessing] = useState(false);
-  const isOpen = useRef(false);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => void (isOpen.current = false);
-  }, []);
+  const isOpen = useIsShown();
 
   const collect = async () => {
     const session = currentSession();
@@ -58,7 +55,7 @@ export function useBottomSheetCallbackProcessing({
     if (result && !result.success) throw result.error;
     // What has changed was read again in the meantime.
     assertSession(session);
-    if (isOpen.current) onCollected();
+    if (isOpen()) onCollected();
     else showSuccessToast(t('collectableCollection.collected', { name: item.name }));
   };
 
@@ -68,7 +65,7 @@ export function useBottomSheetCallbackProcessing({
     const [outcome] = await Promise.allSettled([collect(), wait(MIN_PROCESSING_MS)]);
     setIsProcessing(false);
     if (outcome.status === 'rejected' && isUntold(outcome.reason)) return;
-    if (isOpen.current) {
+    if (isOpen()) {
       closeStackedSheet();
       closeBottomSheet();
     }

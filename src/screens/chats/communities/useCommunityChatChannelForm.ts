@@ -1,11 +1,12 @@
 import { useAtom, useAtomValue, useSetAtom } from 'jotai';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { UserSignedAssetType } from '#/api/oblune/graphql/generated';
 import { isUntold } from '#/core/session/currentSession';
 import { useDraft } from '#/hooks/inputs/useDraft';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useUserImageUpload } from '#/hooks/media-upload/useUserImageUpload';
+import { useIsShown } from '#/hooks/state/useIsShown';
 import {
   CommunityChatChannelFormAtom,
   CommunityChatChannelFormValidAtom,
@@ -32,14 +33,8 @@ export function useCommunityChatChannelForm({ primaryArtistId, draft, saved }: O
   const [form, setForm] = useAtom(CommunityChatChannelFormAtom);
   const [errorMessage, setErrorMessage] = useState<string>();
   const resetForm = useSetAtom(ResetCommunityChatChannelFormAtom);
-  const isClosed = useRef(false);
-  useEffect(() => {
-    isClosed.current = false;
-    return () => {
-      isClosed.current = true;
-      resetForm();
-    };
-  }, [resetForm]);
+  useEffect(() => resetForm, [resetForm]);
+  const isShown = useIsShown();
   const [kept, keepForm, sendDraft, isSending] = useDraft(draft);
   const [unfinished] = useState(kept);
   const [before, setBefore] = useState<CommunityChatChannelFormValues>();
@@ -64,7 +59,7 @@ export function useCommunityChatChannelForm({ primaryArtistId, draft, saved }: O
     height: 600,
     onSuccess(image) {
       // The form may be another room's by then.
-      if (!isClosed.current) setForm((latest) => ({ ...latest, image }));
+      if (isShown()) setForm((latest) => ({ ...latest, image }));
     },
   });
   const isFormValid = useAtomValue(CommunityChatChannelFormValidAtom);
