@@ -9,6 +9,7 @@ const RAVI = 'ravi@oblune.test';
 const INES = 'ines@oblune.test';
 const MIRA_SOL = 1031;
 const MATEO = 1011;
+const FELIX = 1029;
 const SUNRISE = 'backend/media/video/06-sunrise.jpg';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
@@ -310,6 +311,29 @@ test('what is written beside a greeting goes on in the conversation, also after 
   await bridge('pressBack');
   await expect(message(page, 'heyy')).toBeVisible();
   await expect(field.last()).toHaveValue('About tonight');
+});
+
+test('what is written beside a greeting is sent once, also from a form that was opened over the first', async ({
+  page,
+  bridge,
+  control,
+}) => {
+  await openChats(page, RAVI);
+  await bridge('navigate', 'NewMessage', { profileId: FELIX, name: 'Felix Noll' });
+  const field = page.getByPlaceholder('Say something...');
+  await field.fill('About tonight');
+  await control('next', { operation: 'SendDirectMessageRequest', answer: 'delay', milliseconds: 5000 });
+  const answered = page.waitForResponse((response) =>
+    Boolean(response.request().postData()?.includes('mutation SendDirectMessageRequest(')),
+  );
+  await button(page, 'heyy').click();
+  await button(page, 'Felix Noll').first().click();
+  await button(page, 'Send a message to Felix Noll').click();
+  await expect(field).toHaveCount(2);
+  await answered;
+  await button(page, 'Send').last().click();
+  await expect(message(page, 'About tonight')).toBeVisible();
+  await expect(field.last()).toHaveValue('');
 });
 
 test('a chatroom is founded once, also by a form that is opened again meanwhile', async ({
