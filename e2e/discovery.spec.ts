@@ -106,8 +106,27 @@ test('keeps the filters, says when nobody is left, and finds who comes later', a
   await page.reload();
   await openTab(page, 'Home');
   await expect(person(page, 'Wren Tully')).toBeVisible();
+
+  // Whoever is skipped before the answer has arrived is still in it.
+  const answers: (() => Promise<void>)[] = [];
+  await page.route('**/api/graphql', async (route) => {
+    if (!route.request().postData()?.includes('query GetTypedRecommendation(')) return route.fallback();
+    const response = await route.fetch();
+    answers.push(() => route.fulfill({ response }));
+  });
+  // The first answer says that nobody follows, the second one deals anew.
+  for (const answer of [1, 2]) {
+    await button(page, 'Filter').click();
+    await button(page, 'Apply').click();
+    await expect.poll(() => answers.length).toBe(answer);
+    if (answer === 1) await answers[0]!();
+  }
   await button(page, 'Skip').click();
+  await answers[1]!();
+  await expect.poll(() => answers.length).toBe(3);
+  await answers[2]!();
   await expect(page.getByText('Try adjusting your filters to see more people')).toBeVisible();
+  await page.unrouteAll();
 
   const change = 'mutation { updateProfile(input: { profileId: 1047, gender: NON_BINARY }) { success } }';
   await control('as', { handle: 'mei', query: change });

@@ -46,15 +46,17 @@ async function dealCards(filters: HomeFilters) {
 }
 
 /** Further people and a fresh look at the deck are the same request: the backend alone knows whom it deals. */
-async function deal(filters: HomeFilters): Promise<HomeDeck> {
-  const readCards = () => queryClient.getQueryData<HomeDeck>(keyOf(filters))?.cards ?? [];
-  // Whoever is skipped before the answer is there may still be in it.
-  const current = AppAtomStore.get(FocusedHomeCardIndex);
-  let dealt = await dealCards(filters);
-  // Where an earlier deck was left near its end, the first answer only ends that round.
-  if (dealt.length === 0 && readCards().length === 0) dealt = await dealCards(filters);
-  const cards = addToDeck(readCards(), current, dealt);
-  return { cards, isOver: dealt.length === 0 };
+async function deal(filters: HomeFilters, isSecondTry = false): Promise<HomeDeck> {
+  const readIndex = () => AppAtomStore.get(FocusedHomeCardIndex);
+  // Whoever is skipped just before the request, or before the answer is there, may still be in it.
+  const current = readIndex() - 1;
+  const dealt = await dealCards(filters);
+  const earlier = queryClient.getQueryData<HomeDeck>(keyOf(filters))?.cards ?? [];
+  const cards = addToDeck(earlier, current, dealt);
+  // An earlier round has only ended, or all who were dealt have been skipped meanwhile.
+  const isNobodyLeft = cards.length === 0 || (dealt.length > 0 && readIndex() >= cards.length);
+  if (isNobodyLeft && !isSecondTry) return deal(filters, true);
+  return { cards, isOver: isNobodyLeft || dealt.length === 0 };
 }
 
 const deckOf = (filters: HomeFilters) =>
