@@ -109,8 +109,12 @@ test('a post waits for the code that sends it', async ({ page, bridge }) => {
   await aboutMira(page, 'Early bird');
   await publish(page);
   await expect(page.getByRole('heading', { name: 'New Post' })).toBeHidden();
+  // By then, its author does something else.
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await page.waitForTimeout(2000);
   await page.unrouteAll();
   await expect(page.getByText('Early bird')).toHaveCount(1);
+  await expect(page.getByRole('tab', { name: 'Home' })).toHaveAttribute('aria-selected', 'true');
 });
 
 test('a post whose answer was lost is settled by the next start, and appears once', async ({

@@ -19,6 +19,9 @@ import type { FeedPostQueue } from './createFeedPostQueue';
 
 const queueCode = createLaterCode(async () => (await import('./createFeedPostQueue')).createFeedPostQueue);
 
+/** By then, whoever has posted does something else. */
+const LATE_MS = 2000;
+
 const StateAtom = atom(NOTHING_SUBMITTED);
 
 let queue: Promise<FeedPostQueue> | undefined;
@@ -44,7 +47,10 @@ export function FeedPostSubmitProvider({ children }: PropsWithChildren) {
         if (isPostedAgain(request) && !(await confirmAgain())) throw new GivenUpError();
         assertSession(session);
         const id = keepPost(request);
-        void getQueue().then(({ submit }) => isCurrentSession(session) && submit(request, id));
+        const writtenAt = Date.now();
+        void getQueue().then(
+          ({ submit }) => isCurrentSession(session) && submit(request, id, Date.now() - writtenAt > LATE_MS),
+        );
       },
       retryFeedPost: () => getQueue().then(({ retry }) => retry()),
       dismissUpload: (uploadNumber?: number) => void getQueue().then(({ dismiss }) => dismiss(uploadNumber)),

@@ -26,8 +26,8 @@ export interface PendingPost {
   hasFailed?: boolean;
   /** Goes by itself after a restart: its author may have deleted it meanwhile, and hasn't asked for it again. */
   isRestored?: boolean;
-  /** "Retry" stands above the tab bar: it is pressed in the middle of something else. */
-  isRetried?: boolean;
+  /** Its author does something else by now: "Retry" stands above the tab bar, and this code may have come late. */
+  isLate?: boolean;
   /** The system has cleared its video away before it was uploaded; a browser keeps none. */
   isVideoLost?: boolean;
 }
@@ -125,7 +125,7 @@ export function createFeedPostQueue(onChange: (state: FeedPostSubmitState) => vo
   }
 
   function start(post: PendingPost, isRestored = false) {
-    post.isRetried = post.hasFailed;
+    post.isLate ||= post.hasFailed;
     post.hasFailed = false;
     post.isRestored = isRestored;
     if (!post.request.video || post.videoUrl) void save(post);
@@ -166,10 +166,10 @@ export function createFeedPostQueue(onChange: (state: FeedPostSubmitState) => vo
       tell();
       void uploadNext();
     },
-    submit(request: FeedPostRequest, id: string) {
+    submit(request: FeedPostRequest, id: string, isLate = false) {
       const author = AppAtomStore.get(ActiveProfile);
       if (!author || posts.some((post) => post.id === id)) return;
-      const post = { id, request, author };
+      const post = { id, request, author, isLate };
       posts.push(post);
       start(post);
       void uploadNext();

@@ -106,7 +106,7 @@ const replace = (placeholder: MusicFeedPost) => (saved: MusicFeedPost) => (data:
  * goes by itself only shows once it is known to stand.
  */
 export async function persistFeedPost(post: PendingPost, renew: (post: PendingPost) => void) {
-  const { id, author, videoUrl, isRestored, isRetried } = post;
+  const { id, author, videoUrl, isRestored, isLate } = post;
   const { pollSongs, ...fields } = post.request.input;
   const input = {
     ...fields,
@@ -142,7 +142,7 @@ export async function persistFeedPost(post: PendingPost, renew: (post: PendingPo
     failure: null,
   });
   if (!isRestored)
-    AppEventEmitter.emit(Events.MUSIC_FEED_POST_CREATED, { musicFeedPost: placeholder, isRetried });
+    AppEventEmitter.emit(Events.MUSIC_FEED_POST_CREATED, { musicFeedPost: placeholder, isLate });
   const { post: saved } = (await saving).createFeedPost;
   const remove = (data: ForYou) => removeFromMusicFeedPostPages(data, placeholder.feedPostId);
   const published = saved ? withPosters(transformMusicFeedPost({ post: saved }), placeholder) : placeholder;

@@ -132,6 +132,6 @@ export interface ProfileFeedPostReply {
 
 declare module '#/core/events/AppEventEmitter' {
   interface EventPayloads {
-    'music-feed-post.created': { musicFeedPost: MusicFeedPost; isRetried?: boolean };
+    'music-feed-post.created': { musicFeedPost: MusicFeedPost; isLate?: boolean };
   }
 }

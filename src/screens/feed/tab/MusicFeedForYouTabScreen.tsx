@@ -38,10 +38,10 @@ export function MusicFeedForYouTabScreen() {
   // `navigate` would close whatever lies over the tabs: the post's own form, or the next one.
   useEffect(
     () =>
-      AppEventEmitter.on(Events.MUSIC_FEED_POST_CREATED, ({ musicFeedPost, isRetried }) => {
+      AppEventEmitter.on(Events.MUSIC_FEED_POST_CREATED, ({ musicFeedPost, isLate }) => {
         navigation.jumpTo('MusicFeedForYou');
-        // Until a video is published, or a post is tried again, people have gone on to something else.
-        if (musicFeedPost.videos.length > 0 || isRetried) return;
+        // Until a video is published, people have gone on to something else.
+        if (musicFeedPost.videos.length > 0 || isLate) return;
         // Whatever somebody has begun to write there meanwhile is asked about.
         void openFromOutside(() => {
           navigation.dispatch(StackActions.popTo('MainMusicFeed'));
