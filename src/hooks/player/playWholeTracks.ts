@@ -54,6 +54,9 @@ export async function playWholeTracks(collected?: readonly number[]) {
     const { url, duration, provider, providerItemId } = track;
     return { ...playable, url, duration, provider, providerItemId };
   });
-  await audioPlayerController.setPlaylist({ ...context, playlist, mode: 'keep-previous-state' });
+  // The track may have been downloaded meanwhile: the queue then names its file, but the preview still sounds.
+  const modeOfPreview = AudioPlayerService.playlist.player.isWanted() ? 'force-play' : 'force-pause';
+  const mode = isActivePreview ? modeOfPreview : 'keep-previous-state';
+  await audioPlayerController.setPlaylist({ ...context, playlist, mode });
   if (isActivePreview) await AudioPlayerService.seekTo(position);
 }

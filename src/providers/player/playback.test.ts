@@ -20,6 +20,7 @@ import { PlayerItemStatusInPlayer, PlayingStateAtom } from '#/states/Player/play
 import { ActivePlayableItemAtom, PlayerContext } from '#/states/Player/playerContextAtoms';
 import { ActivePreviewTrackURLAtom } from '#/states/Player/previewAtoms';
 import type { TrackItem } from '#/transformers/item/types';
+import { wait } from '#/utils/wait';
 import { NativePlayerProvider } from './NativePlayerProvider';
 
 class MockPlayer {
@@ -245,6 +246,21 @@ it('continues with the whole of a collected track where its preview was, on a wa
   expect([sounding(), queue().currentTime]).toEqual([['1.mp3'], 20]);
   await act(() => audioPlayerController.goToNextPlayable());
   expect(sounding()).toEqual(['2.mp3']);
+});
+
+it('continues with a track that was downloaded before the whole of it was known', async () => {
+  const known = { ...track(1), url: 'https://previews.test/1' };
+  await act(() => audioPlayerController.setPlaylist({ playlist: [known], mode: 'force-play' }));
+  act(() => queue().load());
+  const download = { itemReleaseId: 1, progress: 1, status: 'COMPLETED' as const };
+  jest.mocked(getItems).mockImplementationOnce(async () => {
+    AppAtomStore.set(CollectedContentDownloadsAtom, { 1: download });
+    await wait(0);
+    return [track(1)];
+  });
+  await act(() => playWholeTracks([1]));
+  expect(sounding()).toEqual(['phone:tracks/1.mp3']);
+  await act(async () => AppAtomStore.set(CollectedContentDownloadsAtom, {}));
 });
 
 it('falls silent with an empty playlist', async () => {
