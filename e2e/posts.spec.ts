@@ -102,6 +102,26 @@ test('a post that couldn’t be published is kept, and appears once', async ({ p
   await expect(page.getByText('Not posted')).toBeHidden();
 });
 
+test('a profile that is half edited in the feed’s tab is asked about before the new post shows there', async ({
+  page,
+  bridge,
+}) => {
+  await signIn(page, 'ravi@oblune.test');
+  await expect(page.getByRole('tablist').first()).toBeVisible();
+  await bridge('navigate', 'EditProfile');
+  const name = page.getByRole('textbox', { name: 'Display Name' });
+  await name.fill('Ravi of the Low Notes');
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await openForm(page, bridge, 'Post');
+  await aboutMira(page, 'In between');
+  await publish(page);
+  await page.getByRole('button', { name: 'Keep writing' }).click();
+  await expect(page.getByRole('button', { name: 'Keep writing' })).toBeHidden();
+  await expect(name).toHaveValue('Ravi of the Low Notes');
+  await bridge('pressBack');
+  await expect(page.getByText('In between')).toBeVisible();
+});
+
 test('a post waits for the code that sends it', async ({ page, bridge }) => {
   await page.route(/createFeedPostQueue/, (route) => route.abort());
   await signIn(page, 'ravi@oblune.test');

@@ -4,6 +4,7 @@ import { useEffect, useRef, useState } from 'react';
 
 import { assertSession, currentSession, passPerhapsMade } from '#/core/session/currentSession';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useUnsentText } from '#/hooks/navigation/useUnsentText';
 import { useUpdateActiveProfile } from '#/hooks/profiles/useUpdateActiveProfile';
 import { useBusy } from '#/hooks/state/useBusy';
 import { draftOf } from '#/services/changes/draftOf';
@@ -39,9 +40,15 @@ export function useEditProfileForm() {
 
   useEffect(() => draft.open(), []);
 
+  /** The first change is enough to ask about. */
+  const [unsent, setUnsent] = useState(draft.read);
+  useUnsentText(isTaken ? '' : unsent);
+
   const record = (change: Partial<Fields>) => {
     changes.current = { ...changes.current, ...change };
-    draft.write(JSON.stringify(changes.current));
+    const text = JSON.stringify(changes.current);
+    draft.write(text);
+    setUnsent((earlier) => earlier || text);
   };
 
   /** What is saved includes a picture that is still on its way. */
@@ -78,7 +85,10 @@ export function useEditProfileForm() {
         const sending = draft.send(JSON.stringify(changes.current), sendChanges, 'stays');
         const isSaved = await sending.catch(passPerhapsMade);
         if (isSaved === false) return;
-        if (isSaved) draft.write('');
+        if (isSaved) {
+          draft.write('');
+          setUnsent('');
+        }
         if (navigation.isFocused()) navigation.goBack();
       } catch (error) {
         const text = navigation.isFocused() ? failureText(error) : t('editProfile.notSaved');
