@@ -46,7 +46,8 @@ export async function playWholeTracks(collected?: readonly number[]) {
   const context = AppAtomStore.get(PlayerContext);
   if (!context || whole.size === 0) return;
 
-  const isActivePreview = isPreview(PlayerUtils.flatPlaylist(context.playlist)[context.activePlayableIdx]!);
+  const active = PlayerUtils.flatPlaylist(context.playlist)[context.activePlayableIdx]!;
+  const isActiveRenewed = isPreview(active) && whole.has(active.itemId);
   const { position } = await AudioPlayerService.playingProgress();
   const playlist = PlayerUtils.mapPlayables(context.playlist, (playable) => {
     const track = isPreview(playable) && whole.get(playable.itemId);
@@ -56,7 +57,7 @@ export async function playWholeTracks(collected?: readonly number[]) {
   });
   // The track may have been downloaded meanwhile: the queue then names its file, but the preview still sounds.
   const modeOfPreview = AudioPlayerService.playlist.player.isWanted() ? 'force-play' : 'force-pause';
-  const mode = isActivePreview ? modeOfPreview : 'keep-previous-state';
+  const mode = isActiveRenewed ? modeOfPreview : 'keep-previous-state';
   await audioPlayerController.setPlaylist({ ...context, playlist, mode });
-  if (isActivePreview) await AudioPlayerService.seekTo(position);
+  if (isActiveRenewed) await AudioPlayerService.seekTo(position);
 }

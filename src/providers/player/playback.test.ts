@@ -248,6 +248,15 @@ it('continues with the whole of a collected track where its preview was, on a wa
   expect(sounding()).toEqual(['2.mp3']);
 });
 
+it('plays a preview on without a gap while another track is collected', async () => {
+  const previews = [1, 2].map((id) => ({ ...track(id), url: `https://previews.test/${id}` }));
+  await act(() => audioPlayerController.setPlaylist({ playlist: previews, mode: 'force-play' }));
+  act(() => queue().load());
+  jest.mocked(getItems).mockResolvedValueOnce([track(2)]);
+  await act(() => playWholeTracks([2]));
+  expect([sounding(), queue().isLoaded]).toEqual([['https://previews.test/1'], true]);
+});
+
 it('continues with a track that was downloaded before the whole of it was known', async () => {
   const known = { ...track(1), url: 'https://previews.test/1' };
   await act(() => audioPlayerController.setPlaylist({ playlist: [known], mode: 'force-play' }));
