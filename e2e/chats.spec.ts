@@ -313,28 +313,31 @@ test('what is written beside a greeting goes on in the conversation, also after 
   await expect(field.last()).toHaveValue('About tonight');
 });
 
-test('what is written beside a greeting is sent once, also from a form that was opened over the first', async ({
-  page,
-  bridge,
-  control,
-}) => {
-  await openChats(page, RAVI);
-  await bridge('navigate', 'NewMessage', { profileId: FELIX, name: 'Felix Noll' });
-  const field = page.getByPlaceholder('Say something...');
-  await field.fill('About tonight');
-  await control('next', { operation: 'SendDirectMessageRequest', answer: 'delay', milliseconds: 5000 });
-  const answered = page.waitForResponse((response) =>
-    Boolean(response.request().postData()?.includes('mutation SendDirectMessageRequest(')),
-  );
-  await button(page, 'heyy').click();
-  await button(page, 'Felix Noll').first().click();
-  await button(page, 'Send a message to Felix Noll').click();
-  await expect(field).toHaveCount(2);
-  await answered;
-  await button(page, 'Send').last().click();
-  await expect(message(page, 'About tonight')).toBeVisible();
-  await expect(field.last()).toHaveValue('');
-});
+for (const sender of ['the second form', 'the first form, after a look at the second'])
+  test(`what is written beside a greeting is sent once, by ${sender}`, async ({ page, bridge, control }) => {
+    await openChats(page, RAVI);
+    await bridge('navigate', 'NewMessage', { profileId: FELIX, name: 'Felix Noll' });
+    const field = page.getByPlaceholder('Say something...');
+    await field.fill('About tonight');
+    await control('next', { operation: 'SendDirectMessageRequest', answer: 'delay', milliseconds: 5000 });
+    const answered = page.waitForResponse((response) =>
+      Boolean(response.request().postData()?.includes('mutation SendDirectMessageRequest(')),
+    );
+    await button(page, 'heyy').click();
+    await button(page, 'Felix Noll').first().click();
+    await button(page, 'Send a message to Felix Noll').click();
+    await expect(field).toHaveCount(2);
+    await answered;
+    if (sender !== 'the second form') {
+      // The answer would change the first one by now.
+      await page.waitForTimeout(500);
+      await bridge('pressBack');
+      await bridge('pressBack');
+    }
+    await button(page, 'Send').last().click();
+    await expect(message(page, 'About tonight')).toBeVisible();
+    await expect(field.last()).toHaveValue('');
+  });
 
 test('a chatroom is founded once, also by a form that is opened again meanwhile', async ({
   page,

@@ -74,11 +74,13 @@ export function NewMessageScreen({ route, navigation }: ScreenProps<'NewMessage'
             const { key: target, routes } = navigation.getState();
             // Somebody who has left the screen in the meantime stays where they are.
             if (!routes.some(({ key }) => key === route.key)) return;
-            // Opened again over this one, the form still holds the text, and may send it.
+            // Opened again, the form still holds the text, and may send it.
             const forms = routes.filter(
               ({ name: screen, params }) =>
                 screen === route.name && (params as typeof route.params).profileId === profileId,
             );
+            // The one above takes the text along when it closes.
+            if (isQuickMessage && message && forms.at(-1)!.key !== route.key) return;
             if (isQuickMessage && forms.length === 1) writeOn(chatChannelExternalId, message);
             // It may lie beneath another screen.
             navigation.dispatch({ ...StackActions.replace('Channel', { chatChannelExternalId }), target });
