@@ -72,16 +72,14 @@ export function NewMessageScreen({ route, navigation }: ScreenProps<'NewMessage'
           sourceScreen: 'new_message',
           onResolved({ chatChannelExternalId }) {
             const { key: target, routes } = navigation.getState();
-            // Somebody who has left the screen in the meantime stays where they are.
-            if (!routes.some(({ key }) => key === route.key)) return;
-            // Opened again, the form still holds the text, and may send it.
-            const forms = routes.filter(
+            const latest = routes.findLast(
               ({ name: screen, params }) =>
                 screen === route.name && (params as typeof route.params).profileId === profileId,
             );
-            // The one above takes the text along when it closes.
-            if (isQuickMessage && message && forms.at(-1)!.key !== route.key) return;
-            if (isQuickMessage && forms.length === 1) writeOn(chatChannelExternalId, message);
+            // Somebody who has left the screen in the meantime stays where they are, and a form that they have
+            // opened over it holds the same text, which goes out once.
+            if (latest?.key !== route.key) return;
+            if (isQuickMessage) writeOn(chatChannelExternalId, message);
             // It may lie beneath another screen.
             navigation.dispatch({ ...StackActions.replace('Channel', { chatChannelExternalId }), target });
           },
