@@ -1,6 +1,6 @@
 import type { Page, Response } from '@playwright/test';
 
-import { expect, signIn, test, type Bridge } from './support/test';
+import { allowNotifications, expect, signIn, test, type Bridge } from './support/test';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const save = (page: Page) => press(page, 'Save changes');
@@ -234,4 +234,17 @@ test('a locked viewer is revealed once enough friends have joined', async ({ pag
   await control('friend-joins', { handle: 'ravi.wav' });
   await bridge('pressBack');
   await expect(page.getByRole('button', { name: /^Celeste .*, 9 times/ })).toBeVisible();
+});
+
+test('a push closes a form that is being saved without a question', async ({ page, bridge, control }) => {
+  await signIn(page, 'ravi@oblune.test');
+  await allowNotifications(page, bridge);
+  await open(page, bridge, 'EditProfile');
+  await page.getByLabel('Bio').fill('On its way.');
+  await control('next', { operation: 'UpdateProfile', answer: 'delay', milliseconds: 5000 });
+  await save(page);
+  const notice = { by: 'ines', text: '{name} has news', type: 'PROFILE_FOLLOW', screen: 'Feed_Landing' };
+  await control('notify', { to: 'ravi.wav', ...notice });
+  await page.getByRole('alert').getByText('=ines has news').click();
+  await expect(page.getByLabel('Bio')).toBeHidden({ timeout: 3000 });
 });

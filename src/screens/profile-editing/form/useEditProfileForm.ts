@@ -42,7 +42,8 @@ export function useEditProfileForm() {
 
   /** The first change is enough to ask about. */
   const [unsent, setUnsent] = useState(draft.read);
-  useUnsentText(isTaken ? '' : unsent);
+  // What is being saved isn't lost with the form.
+  useUnsentText(isTaken || isSaving ? '' : unsent);
 
   const record = (change: Partial<Fields>) => {
     changes.current = { ...changes.current, ...change };
