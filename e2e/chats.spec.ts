@@ -313,7 +313,11 @@ test('what is written beside a greeting goes on in the conversation, also after 
   await expect(field.last()).toHaveValue('About tonight');
 });
 
-for (const sender of ['the second form', 'the first form, after a look at the second'])
+for (const sender of [
+  'the second form',
+  'the first form, after a look at the second',
+  'a form in another tab',
+])
   test(`what is written beside a greeting is sent once, by ${sender}`, async ({ page, bridge, control }) => {
     await openChats(page, RAVI);
     await bridge('navigate', 'NewMessage', { profileId: FELIX, name: 'Felix Noll' });
@@ -324,11 +328,16 @@ for (const sender of ['the second form', 'the first form, after a look at the se
       Boolean(response.request().postData()?.includes('mutation SendDirectMessageRequest(')),
     );
     await button(page, 'heyy').click();
-    await button(page, 'Felix Noll').first().click();
+    if (sender === 'a form in another tab') {
+      await page.getByRole('tab', { name: 'Feed' }).click();
+      await bridge('navigate', 'Profile', { profileId: FELIX });
+    } else {
+      await button(page, 'Felix Noll').first().click();
+    }
     await button(page, 'Send a message to Felix Noll').click();
     await expect(field).toHaveCount(2);
     await answered;
-    if (sender !== 'the second form') {
+    if (sender === 'the first form, after a look at the second') {
       // The answer would change the first one by now.
       await page.waitForTimeout(500);
       await bridge('pressBack');
@@ -336,7 +345,7 @@ for (const sender of ['the second form', 'the first form, after a look at the se
     }
     await button(page, 'Send').last().click();
     await expect(message(page, 'About tonight')).toBeVisible();
-    await expect(field.last()).toHaveValue('');
+    await expect(page.getByRole('textbox', { name: 'Say something...' })).toHaveValue('');
   });
 
 test('a chatroom is founded once, also by a form that is opened again meanwhile', async ({

@@ -89,6 +89,8 @@ export const draftOf = atomsByKey((id: string) => {
     /** Stored at once. `requestId` tells one text from the next that stands there. */
     put,
     isOf: (requestId: string) => find()?.requestId === requestId,
+    /** Whether several forms show it. */
+    isShared: () => forms > 1,
     /**
      * A form shows it. With the last one it is given up, unless it outlives them, the session or all screens have ended, or
      * it was on its way when they were left: then nobody was asked.

@@ -31,6 +31,7 @@ import { navigateToProfile } from '#/navigation/navigateTo';
 import type { ScreenProps } from '#/navigation/routes';
 import { whenVerified } from '#/navigation/whenVerified';
 import { keyboard } from '#/platform/keyboard';
+import { draftOf } from '#/services/changes/draftOf';
 import { writeOn } from '#/services/chats/composer/composerOf';
 import { reportFailure } from '#/services/toast/reportFailure';
 import { Color } from '#/theme/Color';
@@ -72,13 +73,10 @@ export function NewMessageScreen({ route, navigation }: ScreenProps<'NewMessage'
           sourceScreen: 'new_message',
           onResolved({ chatChannelExternalId }) {
             const { key: target, routes } = navigation.getState();
-            const latest = routes.findLast(
-              ({ name: screen, params }) =>
-                screen === route.name && (params as typeof route.params).profileId === profileId,
-            );
-            // Somebody who has left the screen in the meantime stays where they are, and a form that they have
-            // opened over it holds the same text, which goes out once.
-            if (latest?.key !== route.key) return;
+            // Somebody who has left the screen in the meantime stays where they are.
+            if (!routes.some(({ key }) => key === route.key)) return;
+            // Another form, perhaps in another tab, holds the same text, which goes out once.
+            if (!navigation.isFocused() && draftOf(firstMessageDraft(profileId)).isShared()) return;
             if (isQuickMessage) writeOn(chatChannelExternalId, message);
             // It may lie beneath another screen.
             navigation.dispatch({ ...StackActions.replace('Channel', { chatChannelExternalId }), target });
