@@ -17,7 +17,7 @@ interface Options {
 /** One question is enough for several fields. */
 let isAsking = false;
 
-/** A push or a link that would close the screen, and with it what somebody is writing there, has to ask. */
+/** A push, a link or a new post that would close the screen, and with it what somebody is writing there, has to ask. */
 export function useUnsentText(text = '', { asksAlways = false }: Options = {}) {
   const navigation = useContext(NavigationContext);
   const hasText = text.trim() !== '';

@@ -26,7 +26,7 @@ export const OWN_PROFILE_DRAFT = 'own profile';
 const draft = draftOf(OWN_PROFILE_DRAFT);
 const readDraft = (): Partial<Fields> => JSON.parse(draft.read() || '{}');
 
-/** Collects the changes in the form, and saves them in one go. Typing re-renders nothing. */
+/** Collects the changes in the form, and saves them in one go. Only the first change re-renders the form. */
 export function useEditProfileForm() {
   const { t } = useLocalization();
   const navigation = useNavigation();
