@@ -85,6 +85,12 @@ it.each([
   expect(await collect(way)).toBe(isCollected);
 });
 
+it('says so when a release is no longer free', async () => {
+  standing = { amountSpent: 0, status: Status.Available };
+  answerWith();
+  expect(await collect('claim')).toBe(false);
+});
+
 it('pays once when the answer was lost, until a sheet is opened that shows what was paid', async () => {
   standing = { amountSpent: 0, status: Status.Available };
   ids.length = 0;

@@ -158,7 +158,9 @@ export function useItemPurchaseCheck({ itemId, itemReleaseId }: Release) {
 
     /** Rejects when the release wasn't claimed. */
     async claim(claim: Claim) {
-      if (state.status !== FreeVinyl) return;
+      if (state.status === Collected || state.status === SupportMore) return;
+      if (state.status !== FreeVinyl)
+        throw new ObluneHttpError({ message: t('purchase.error.notAvailable') });
       const input = { itemId, profileId, ...claim };
       await collect(operation(ClaimFreeItemDocument, { input }, IN_TIME));
     },
