@@ -15,6 +15,7 @@ import { formatHandle } from '#/transformers/formatting/names';
 import { formatMusicScore, getHasMusicScore } from '#/transformers/formatting/numbers';
 import { DEFAULT_TAKE_LIST } from '#/transformers/paging/paging';
 import { readEach } from '#/transformers/readEach';
+import { ArrayUtils } from '#/utils/ArrayUtils';
 import { AddFriendButton } from './AddFriendButton';
 import { transformPublicProfileToMusicPostLike, type MusicPostLike } from './musicPostLike';
 
@@ -32,8 +33,6 @@ interface Props {
   source: string;
 }
 
-const NO_LIKES: MusicPostLike[] = [];
-
 export function LikesList({ queryKey, fetchLikes, failure, likesCount = 5, source }: Props) {
   const { t } = useLocalization();
   const query = usePagedList<MusicPostLike[]>({
@@ -47,7 +46,7 @@ export function LikesList({ queryKey, fetchLikes, failure, likesCount = 5, sourc
   });
   return (
     <PressableList
-      data={query.data?.pages.flat() ?? NO_LIKES}
+      data={ArrayUtils.uniqueBy(query.data?.pages.flat() ?? [], ({ profileId }) => profileId)}
       keyExtractor={({ profileId }) => String(profileId)}
       renderItem={(like) => <MusicFeedPostLikesRowItem like={like} source={source} />}
       getItemLabel={({ name }) => name}
