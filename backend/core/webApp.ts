@@ -1,6 +1,9 @@
 import type { FastifyInstance, FastifyReply } from 'fastify';
 import { existsSync, readFileSync, statSync } from 'node:fs';
+import type { IncomingMessage } from 'node:http';
+import { connect } from 'node:net';
 import { extname, join } from 'node:path';
+import { pipeline, type Duplex } from 'node:stream';
 import { gzipSync } from 'node:zlib';
 
 import { findFile, sendRange, typeOf } from './files';
@@ -24,6 +27,17 @@ async function askBundler(bundler: string, url: string, reply: FastifyReply) {
   const type = answer.headers.get('content-type');
   if (type) reply.type(type);
   return reply.code(answer.status).send(Buffer.from(await answer.arrayBuffer()));
+}
+
+/** A page that loses its own connections to the bundler reloads whenever it needs another file. */
+export function connectBundler({ method, url, rawHeaders }: IncomingMessage, page: Duplex) {
+  const bundler = process.env.OBLUNE_DEV_SERVER;
+  if (!bundler) return false;
+  const there = connect(Number(new URL(bundler).port), new URL(bundler).hostname);
+  const headers = rawHeaders.map((text, place) => text + (place % 2 ? '\r\n' : ': ')).join('');
+  there.write(`${method} ${url} HTTP/1.1\r\n${headers}\r\n`);
+  pipeline(page, there, page, () => {});
+  return true;
 }
 
 /** The built web app. An address that is no file opens the app, which has no addresses of its own. */

@@ -1,6 +1,7 @@
 import type { FastifyInstance } from 'fastify';
 import { WebSocketServer, type WebSocket } from 'ws';
 
+import { connectBundler } from '../../core/webApp';
 import type { World } from '../../core/world';
 import { notePresence, setTyping } from './changes';
 import { addSocket, refuse, removeSocket } from './events';
@@ -37,7 +38,7 @@ export function openSockets(server: FastifyInstance, world: () => World, path: s
   server.server.on('upgrade', (request, raw, head) => {
     if (request.url === path && Date.now() >= closedUntil)
       sockets.handleUpgrade(request, raw, head, (socket) => listen(socket, world));
-    else raw.destroy();
+    else if (request.url === path || !connectBundler(request, raw)) raw.destroy();
   });
   server.addHook('preClose', async () => {
     sockets.clients.forEach((socket) => socket.terminate());
