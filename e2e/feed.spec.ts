@@ -434,7 +434,10 @@ test('stories move on with a tap, pause under a finger, and can be answered', as
   await expect(field).toHaveValue('And which filter');
   await expect(field).toBeFocused();
 
-  await page.getByRole('button', { name: '🔥' }).first().click();
+  await control('next', { operation: 'SendStoryReplyMessage', answer: 'delay', milliseconds: 700 });
+  const reaction = page.getByRole('button', { name: '🔥' }).first();
+  await reaction.click();
+  await expect(page.locator('[aria-busy=true]', { has: reaction })).toBeVisible();
   await expect(page.getByText('Message Sent')).toBeVisible();
   await expect(page.getByText('Message Sent')).toBeHidden();
   await page.getByRole('button', { name: 'Close' }).first().click();

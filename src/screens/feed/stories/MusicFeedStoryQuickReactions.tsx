@@ -7,11 +7,18 @@ import { KEEPS_FOCUS } from '#/platform/keyboard';
 import { Color } from '#/theme/Color';
 
 interface Props {
+  /** Until it has been answered, no other one is sent. */
+  isSending: boolean;
   onPressReaction(text: string): void;
 }
 
-export const MusicFeedStoryQuickReactions = ({ onPressReaction }: Props) => (
-  <View {...KEEPS_FOCUS} style={styles.row}>
+export const MusicFeedStoryQuickReactions = ({ isSending, onPressReaction }: Props) => (
+  <View
+    {...KEEPS_FOCUS}
+    collapsable={false}
+    aria-busy={isSending}
+    style={[styles.row, isSending && styles.waiting]}
+  >
     {MUSIC_FEED_STORIES_QUICK_MESSAGES.map((text) => (
       <PressableOpacity
         key={text}
@@ -30,6 +37,7 @@ export const MusicFeedStoryQuickReactions = ({ onPressReaction }: Props) => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 2 },
+  waiting: { opacity: 0.5 },
   pill: {
     flexShrink: 1,
     flexDirection: 'row',
