@@ -155,7 +155,9 @@ test('a new person gets from the first question into the app, interrupted and re
     await goOn(page);
     for (let friend = 0; friend < 3; friend++) {
       await press(page, 'Select');
+      await control('next', { operation: 'OnboardingFriendInvited', answer: 'delay', milliseconds: 700 });
       await press(page, 'Messages');
+      await expect(page.getByRole('button', { name: 'invite now' })).toHaveAttribute('aria-busy', 'true');
       await expect(page.getByRole('button', { name: 'Done', exact: true })).toHaveCount(friend + 1);
       await bridge('setOnline', false);
       await bridge('setOnline', true);

@@ -25,7 +25,7 @@ const WORDMARK_ROOM = isSmallDevice() ? 208 : 416;
 function useInviteFriendsPage() {
   const { referralLink } = useAtomValue(OnboardingScreenStepAtom('InviteFriends'))?.data ?? {};
   const [invitedCount, setInvitedCount] = useState(0);
-  const { run } = useBusy();
+  const { isBusy: isInviting, run } = useBusy();
 
   const startInvite = async () => {
     if (!referralLink) return LoggerService.debug('[Onboarding] InviteFriends: No referralLink found.');
@@ -40,12 +40,12 @@ function useInviteFriendsPage() {
     setInvitedCount((count) => count + 1);
   };
 
-  return { startInvite: () => run(startInvite), invitedCount, canContinue: invitedCount >= GOAL };
+  return { startInvite: () => run(startInvite), isInviting, invitedCount, canContinue: invitedCount >= GOAL };
 }
 
 export function OnboardingInvitePage() {
   const { t } = useLocalization();
-  const { startInvite, invitedCount, canContinue } = useInviteFriendsPage();
+  const { startInvite, isInviting, invitedCount, canContinue } = useInviteFriendsPage();
 
   const invite = async () => {
     if (!canContinue) await startInvite();
@@ -56,6 +56,7 @@ export function OnboardingInvitePage() {
     <OnboardingContainer
       screen="InviteFriends"
       nextLabel={t(`onboarding.friends.continueButton.${canContinue ? 'completed' : 'pending'}`)}
+      nextLoading={isInviting}
       onNext={invite}
     >
       <View style={styles.wordmark}>
