@@ -5,6 +5,8 @@ import { restingPlace, swipe } from './support/touch';
 
 const REVIEW = 183;
 const POLL = 168;
+const OWN = 196;
+const SOUNDCHECK = 191;
 const KENJIS = 118;
 const DELETED = 15;
 const LOCKED_STORY = 7;
@@ -291,19 +293,43 @@ test('a notification leads to the one reply that it is about, and from there to 
   await expect(page.locator('button button')).toHaveCount(0);
 });
 
-test('a deleted reply is no longer counted in any list', async ({ page, bridge }) => {
+test('a deleted reply is no longer counted in any list', async ({ page, bridge, control }) => {
   await signIn(page, 'ravi@oblune.test');
   const replies = row(page, 'Plays like a walk home').getByRole('button', { name: /^Reply/ });
   await expect(replies).toHaveAccessibleName('Reply, 11 replies');
   await openPost(page, bridge, REVIEW);
-  await page.getByRole('button', { name: 'Reply options' }).last().click();
+  const options = page.getByRole('button', { name: 'Reply options' }).last();
+  await options.click();
+  await control('next', { operation: 'DeleteFeedPostReply', answer: 'delay', milliseconds: 1500 });
+  // On a slow line, the thread is read again much later.
+  await control('next', { operation: 'GetMusicFeedPostReplies', answer: 'delay', milliseconds: 8000 });
   await page.getByRole('button', { name: 'Delete reply' }).click();
-  await expect(page.getByText('This reply was deleted by the reply author.')).toBeVisible();
+  await expect(options.getByRole('progressbar')).toBeVisible();
+  await expect(page.getByText('This reply was deleted by the reply author.')).toBeVisible({ timeout: 5000 });
   await page.getByRole('button', { name: 'Back', exact: true }).last().click();
   await expect(replies).toHaveAccessibleName('Reply, 10 replies');
 });
 
-test('a deleted quote no longer counts as a repost', async ({ page, bridge }) => {
+test('what was deleted is gone before anything is read again', async ({ page, bridge, control }) => {
+  await signIn(page, 'ravi@oblune.test');
+  const late = { answer: 'delay', milliseconds: 8000 };
+  await openPost(page, bridge, SOUNDCHECK);
+  await page.getByRole('button', { name: 'Reply options' }).last().click();
+  await control('next', { operation: 'GetMusicFeedPostReplies', ...late });
+  await page.getByRole('button', { name: 'Delete reply' }).click();
+  await expect(page.getByText('That’s quite good')).toBeHidden({ timeout: 5000 });
+  // Nobody has answered it.
+  await expect(page.getByText('This reply was deleted by the reply author.')).toBeHidden({ timeout: 1000 });
+
+  await bridge('pressBack');
+  await openPost(page, bridge, OWN);
+  await page.getByRole('button', { name: 'Post options' }).last().click();
+  await control('next', { operation: 'GetMusicFeedPost', ...late });
+  await page.getByRole('button', { name: 'Delete post' }).click();
+  await expect(page.getByText(DELETION)).toBeVisible({ timeout: 5000 });
+});
+
+test('a deleted quote no longer counts as a repost', async ({ page, bridge, control }) => {
   await signIn(page, 'ravi@oblune.test');
   const reposts = row(page, 'Plays like a walk home').getByRole('button', { name: /^Repost/ });
   await reposts.click();
@@ -313,8 +339,12 @@ test('a deleted quote no longer counts as a repost', async ({ page, bridge }) =>
   await expect(reposts).toHaveAccessibleName('Repost, 10 reposts');
 
   await bridge('navigate', 'ProfileMusicFeedPosts', { profileId: 1001 });
-  await row(page, 'Twice round the block').getByRole('button', { name: 'Post options' }).click();
+  const options = row(page, 'Twice round the block').getByRole('button', { name: 'Post options' });
+  await options.click();
+  await control('next', { operation: 'DeleteFeedPost', answer: 'delay', milliseconds: 1500 });
   await page.getByRole('button', { name: 'Delete post' }).click();
+  // Another press opens neither the options nor the post.
+  await options.getByRole('progressbar').click();
   await expect(page.getByText('Twice round the block')).toBeHidden();
   await page.getByRole('button', { name: 'Back', exact: true }).last().click();
   await expect(reposts).toHaveAccessibleName('Repost, 9 reposts');

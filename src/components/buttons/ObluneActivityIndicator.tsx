@@ -4,7 +4,7 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
 
 interface Props {
-  size?: 'small' | 'large';
+  size?: 'small' | 'large' | number;
   theme?: 'dark' | 'light';
   color?: string;
 }

@@ -7,6 +7,7 @@ import { MusicScoreSmallLabel } from '#/components/tags/MusicScoreSmallLabel';
 import { OBText } from '#/components/text/OBText';
 import { useHandleOpenMusicFeedPostActionSheet } from '#/hooks/feed/useDeletionSheet';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useUnderWay } from '#/hooks/query/useChange';
 import { useActiveProfileId, useIsAdminRoleLevel } from '#/hooks/user/useUser';
 import { openRepostSheet } from '#/services/feed/feedPostActions';
 import { Color } from '#/theme/Color';
@@ -122,6 +123,7 @@ export function PostOptionsButton({ post }: { post: MusicFeedPost }) {
       icon="threeDots"
       size={16}
       color={Color.WHITE_50}
+      isBusy={useUnderWay(`post ${post.feedPostId}`) !== undefined}
       accessibilityLabel={t('labels.postOptions')}
       onPress={() => handleOpenActionSheet(post)}
     />

@@ -5,6 +5,7 @@ import { PressableHighlight } from '#/components/pressables/PressableHighlight';
 import { Skeleton } from '#/components/skeletons/Skeleton';
 import { useHandleOpenMusicFeedPostReplyActionSheet } from '#/hooks/feed/useDeletionSheet';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useUnderWay } from '#/hooks/query/useChange';
 import { useActiveProfileId, useIsAdminRoleLevel } from '#/hooks/user/useUser';
 import { openInTab } from '#/navigation/openInTab';
 import { Color } from '#/theme/Color';
@@ -70,6 +71,7 @@ export function ReplyOptionsButton({ reply }: { reply: MusicFeedPostReply }) {
       icon="threeDots"
       size={16}
       color={Color.WHITE_50}
+      isBusy={useUnderWay(`reply ${reply.feedPostReplyId}`) !== undefined}
       accessibilityLabel={t('labels.replyOptions')}
       onPress={() => handleOpenActionSheet(reply)}
     />

@@ -1,19 +1,26 @@
-import { DeleteFeedPostDocument, DeleteFeedPostReplyDocument } from '#/api/oblune/graphql/generated';
+import {
+  DeleteFeedPostDocument,
+  DeleteFeedPostReplyDocument,
+  type GetMusicFeedPostQuery,
+  type GetMusicFeedPostReplyQuery,
+} from '#/api/oblune/graphql/generated';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { queryClient } from '#/core/query/queryClient';
-import { operationKey } from '#/core/query/queryKeys';
+import { patchRow, patchRows } from '#/core/query/patchRows';
+import { InvalidateQueryKeys, operationKey } from '#/core/query/queryKeys';
+import { patchQueries } from '#/core/query/showChange';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useThemedActionSheet } from '#/hooks/sheets/useThemedActionSheet';
 import { useActiveProfileId, useIsAdminRoleLevel } from '#/hooks/user/useUser';
 import type { TranslationKey } from '#/localization/translator';
-import { change, operation } from '#/services/changes/change';
+import { change } from '#/services/changes/change';
 import {
   recountFeedPost,
   refreshFeedPost,
   refreshReplies,
   removeFeedPost,
 } from '#/services/feed/feedPostActions';
-import type { MusicFeedPost, MusicFeedPostReply } from '#/transformers/feed/types';
+import type { MusicFeedPost, MusicFeedPostReply, ProfileFeedPostReply } from '#/transformers/feed/types';
 
 const DELETE = 0;
 
@@ -50,6 +57,15 @@ function deleteFeedPost({ feedPostId, item, repost }: MusicFeedPost, profileId: 
     async send(request) {
       await obluneFetch(DeleteFeedPostDocument, { input }, request)();
       removeFeedPost(feedPostId);
+      // Its own screen would show it until it is read again.
+      patchQueries([
+        {
+          key: operationKey('GetMusicFeedPost', { feedPostId }),
+          update: ({ feedPost }: GetMusicFeedPostQuery) => ({
+            feedPost: { ...feedPost, deletedAt: new Date().toISOString() },
+          }),
+        },
+      ]);
     },
     refresh() {
       refreshFeedPost(feedPostId);
@@ -67,10 +83,32 @@ export const useHandleOpenMusicFeedPostActionSheet = () =>
 
 const deleteReply = (reply: MusicFeedPostReply, profileId: number) => {
   const { feedPostId, feedPostReplyId } = reply;
+  const input = { feedPostId, feedPostReplyId, profileId };
+  const isThis = (other: MusicFeedPostReply) => other.feedPostReplyId === feedPostReplyId;
   return change({
     of: `reply ${feedPostReplyId}`,
-    ...operation(DeleteFeedPostReplyDocument, { input: { feedPostId, feedPostReplyId, profileId } }),
+    input,
     isRepeatable: true,
+    async send(request) {
+      await obluneFetch(DeleteFeedPostReplyDocument, { input }, request)();
+      // Until it is read again, it would stand there as if nothing had been done.
+      patchQueries([
+        // Only one that was answered keeps its place.
+        patchRows<MusicFeedPostReply>([InvalidateQueryKeys.GetMusicFeedPostReplies], (rows) =>
+          rows.filter((row) => !isThis(row) || row.replyCount > 0),
+        ),
+        patchRow([InvalidateQueryKeys.GetMusicFeedPostReplies], isThis, () => ({ isDeleted: true })),
+        {
+          key: operationKey('GetMusicFeedPostReply', { feedPostReplyId }),
+          update: ({ feedPostReply }: GetMusicFeedPostReplyQuery) => ({
+            feedPostReply: { ...feedPostReply, deletedAt: new Date().toISOString() },
+          }),
+        },
+        patchRows<ProfileFeedPostReply>([InvalidateQueryKeys.GetProfileFeedPostReplies], (rows) =>
+          rows.filter((row) => !isThis(row.reply)),
+        ),
+      ]);
+    },
     refresh() {
       refreshReplies(reply);
       void queryClient.invalidateQueries({
