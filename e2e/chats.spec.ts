@@ -185,6 +185,22 @@ test('requests are accepted, deleted and blocked', async ({ page, control }) => 
   await button(page, 'Back').click();
   await page.getByRole('tab', { name: /^Messages/ }).click();
   await expect(button(page, /^Paloma Ruiz/)).toContainText('So which song?');
+
+  await button(page, /^Paloma Ruiz/).click({ delay: 700 });
+  const slowly = { answer: 'delay', milliseconds: 1500 };
+  await control('next', { operation: 'PUT /chat/channels/:cid/membership', ...slowly });
+  await button(page, 'Pin Chat').click();
+  await expect(button(page, 'Pin Chat'), 'nobody has to press again').toBeDisabled();
+  await expect(button(page, 'Pin Chat')).toBeHidden();
+
+  await button(page, /^Show all/i).click();
+  const room = button(page, /^Nocturne Avenue/).last();
+  await room.click({ delay: 700 });
+  await button(page, 'Leave Chat').click();
+  await control('next', { operation: 'LeaveChatChannel', ...slowly });
+  await button(page, 'Leave').click();
+  await expect(room, 'nobody has to press again').toBeDisabled();
+  await expect(room).toBeHidden();
 });
 
 test('all requests are accepted at once, and one that fails stays', async ({ page, control, backend }) => {

@@ -8,7 +8,7 @@ import { ActionSheet, type ActionSheetHandle } from '#/components/sheets/ActionS
 import { OBFastText } from '#/components/text/OBFastText';
 import { useLeaveChatChannel } from '#/hooks/chats/useLeaveChatChannel';
 import { useLocalization } from '#/hooks/localization/useLocalization';
-import { change } from '#/services/changes/change';
+import { useChange } from '#/hooks/query/useChange';
 import { ChannelType } from '#/transformers/chat-channel/channelKinds';
 import { unformatHandle } from '#/transformers/formatting/names';
 import { ChannelActionsContext, type ChannelActionsData } from '../rows/ChannelActionsContext';
@@ -94,18 +94,18 @@ function PinChannelActionItem({ channel, close }: Pick<InnerProps, 'channel' | '
   // As it was when the sheet opened: a second tap doesn't undo the first.
   const [isPinned] = useState(!!channel.state.membership?.pinned_at);
 
-  const togglePin = () =>
-    change({
-      of: `pin of ${channel.cid}`,
-      input: { isPinned },
-      send: () => (isPinned ? channel.unpin() : channel.pin()),
-      isRepeatable: true,
-    }).then(close, () => {});
+  const [togglePin, isToggling] = useChange(() => ({
+    of: `pin of ${channel.cid}`,
+    input: { isPinned },
+    send: () => (isPinned ? channel.unpin() : channel.pin()),
+    isRepeatable: true,
+  }));
   return (
     <ActionSheet.Item
       label={t(`chats.channelActions.${isPinned ? 'unpin' : 'pin'}`)}
       staysOpen
-      onPress={() => void togglePin()}
+      disabled={isToggling}
+      onPress={() => void togglePin().then(close, () => {})}
     />
   );
 }
