@@ -102,7 +102,7 @@ test('a post that couldn’t be published is kept, and appears once', async ({ p
   await expect(page.getByText('Not posted')).toBeHidden();
 });
 
-test('a profile that is half edited in the feed’s tab is asked about before the new post shows there', async ({
+test('a profile that is half edited in the feed’s tab stays open when its owner posts elsewhere', async ({
   page,
   bridge,
 }) => {
@@ -115,8 +115,8 @@ test('a profile that is half edited in the feed’s tab is asked about before th
   await openForm(page, bridge, 'Post');
   await aboutMira(page, 'In between');
   await publish(page);
-  await page.getByRole('button', { name: 'Keep writing' }).click();
-  await expect(page.getByRole('button', { name: 'Keep writing' })).toBeHidden();
+  await expect(page.getByRole('heading', { name: 'New Post' })).toBeHidden();
+  await page.getByRole('tab', { name: 'Feed' }).click();
   await expect(name).toHaveValue('Ravi of the Low Notes');
   await bridge('pressBack');
   await expect(page.getByText('In between')).toBeVisible();

@@ -17,7 +17,10 @@ interface Options {
 /** One question is enough for several fields. */
 let isAsking = false;
 
-/** A push, a link or a new post that would close the screen, and with it what somebody is writing there, has to ask. */
+/**
+ * A push or a link that would close the screen, and with it what somebody is writing there, has to ask. A new post leaves
+ * it open.
+ */
 export function useUnsentText(text = '', { asksAlways = false }: Options = {}) {
   const navigation = useContext(NavigationContext);
   const hasText = text.trim() !== '';
@@ -29,7 +32,8 @@ export function useUnsentText(text = '', { asksAlways = false }: Options = {}) {
     // The question puts the keyboard away, with which some screens close.
     if (!asksAlways && !isOpenedFromOutside() && !isAsking) return;
     removal.preventDefault();
-    if (isAsking) return;
+    // Whoever has just posted would take the question for one about their post.
+    if (isAsking || action.type === 'POP_TO') return;
     isAsking = true;
     const isGivenUp = await confirm({
       title: getTranslation('common.unsentText.question'),

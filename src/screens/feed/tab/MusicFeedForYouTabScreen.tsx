@@ -42,10 +42,11 @@ export function MusicFeedForYouTabScreen() {
         navigation.jumpTo('MusicFeedForYou');
         // Until a video is published, people have gone on to something else.
         if (musicFeedPost.videos.length > 0 || isLate) return;
-        // Whatever somebody has begun to write there meanwhile is asked about.
         void openFromOutside(() => {
           navigation.dispatch(StackActions.popTo('MainMusicFeed'));
-          navigation.dispatch(TabActions.jumpTo('MusicFeedStack'));
+          // Whatever somebody has begun to write there stays open. Then the post waits behind it.
+          if (navigation.getParent()?.getState().index === 0)
+            navigation.dispatch(TabActions.jumpTo('MusicFeedStack'));
         });
       }),
     [navigation],
