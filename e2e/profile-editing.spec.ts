@@ -199,6 +199,14 @@ test('a picture is added and judged, and another main picture needs a selfie', a
   await expect(remove).toHaveCount(2);
   // The new one arrives, and the deleted one stays away.
   await expect(remove).toHaveCount(3);
+
+  // One that arrives during a save isn't lost.
+  await control('next', { operation: '/files/uploads', answer: 'delay', milliseconds: 2000 });
+  await add('14-elif');
+  await remove.last().click();
+  await control('next', { operation: 'UpdateProfilePictures', answer: 'delay', milliseconds: 4000 });
+  await save(page);
+  await expect(page.getByRole('button', { name: /^Edit Photo \d/ })).toHaveCount(3);
 });
 
 test('a prompt is answered with a song that was searched and heard', async ({ page, bridge, control }) => {

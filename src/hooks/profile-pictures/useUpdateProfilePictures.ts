@@ -110,13 +110,12 @@ export function useUpdateProfilePictures() {
               ),
           },
         ],
-        refresh() {
-          invalidateProfileAndHome();
-          invalidateResults();
-        },
+        refresh: invalidateProfileAndHome,
         failure: null,
       });
     } finally {
+      // Also before another picture is judged: until then, a deleted one would show.
+      invalidateResults();
       await refreshAuthUser();
     }
   }

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useRef } from 'react';
 
 import { MAX_PROFILE_PICTURES } from '#/components/profile-pictures/pictureGrid';
 import { LoggerService } from '#/core/logger/LoggerService';
@@ -28,19 +28,21 @@ export function useEditProfileImagesScreen() {
     useProfilePicturesWithResults({ keepPreviousData: true });
   const analysis = useProfileUploadedPictureAnalysisResult();
   const { addProfilePicture, arrangeProfilePictures } = useUpdateProfilePictures();
-  const [busyWith, setBusyWith] = useState<'add' | 'save' | null>(null);
-  const { run: runAlone } = useBusy();
+  const busy = { add: useBusy(), save: useBusy() };
+  const last = useRef(Promise.resolve(true));
 
   /** As the backend holds them. */
   const accepted = urlsOf(analysis.data ?? []);
   const remaining = remainingOf(draft);
   const isKnown = analysis.data !== undefined;
 
-  /** One change at a time; a failure leaves everything as the person sees it, ready for another try. */
+  /** A picture may arrive during a save, and is then added after it. A failure leaves everything as the person sees it. */
   const run = (kind: 'add' | 'save', record: string, change: () => Promise<ProfilePictureWithResult[]>) =>
-    runAlone(async () => {
-      setBusyWith(kind);
-      const isDone = await change().then(
+    busy[kind].run(() => {
+      const earlier = last.current;
+      // Were the answers shown in another order, a deleted picture would come back.
+      const inOrder = change().finally(() => earlier);
+      last.current = inOrder.then(
         (results) => {
           setDraft(mergeResults(getDraft(), results));
           return true;
@@ -53,8 +55,7 @@ export function useEditProfileImagesScreen() {
           return false;
         },
       );
-      setBusyWith(null);
-      return isDone;
+      return last.current;
     });
 
   const addImage = (url: string) =>
@@ -128,8 +129,8 @@ export function useEditProfileImagesScreen() {
     read: { ...analysis, data: isKnown || draft.length > 0 ? remaining : undefined, isPending: false },
     showPlaceholder: isKnown && draft.length < MAX_PROFILE_PICTURES,
     hasMoreThanOneImage: remaining.length > 1,
-    isAnalyzing: busyWith === 'add',
-    isSaving: busyWith === 'save',
+    isAnalyzing: busy.add.isBusy,
+    isSaving: busy.save.isBusy,
     addImage,
     markImageAsDeleted,
     reorderImagesList,
