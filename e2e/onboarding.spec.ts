@@ -136,10 +136,12 @@ test('a new person gets from the first question into the app, interrupted and re
     await isOn(page, 'Show yourself with prompts');
     await press(page, 'ADD PROMPT');
     await press(page, '🎤 My karaoke crime');
+    await control('next', { operation: 'AddPromptAnswer', answer: 'delay', milliseconds: 1500 });
     await page
       .getByRole('link', { name: /^Diver/ })
       .last()
       .click();
+    await expect(page.getByRole('progressbar').filter({ visible: true })).toBeVisible();
     await goOn(page);
     await isOn(page, 'Add a status');
     await press(page, 'Trade you a song');

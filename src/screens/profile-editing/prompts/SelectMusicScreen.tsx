@@ -25,7 +25,7 @@ export function SelectMusicScreen({ navigation, route }: PromptScreenProps<'Sele
   const { activeTrackUrl, playTrack, stopTrack } = usePreviewPlayback();
   const { addPromptAnswer } = usePromptOperations();
   const { trackPromptAddedEvent } = usePromptAnalytics();
-  const { run } = useBusy();
+  const { isBusy, run } = useBusy();
 
   useEffect(() => {
     if (!isPromptKnown) navigation.goBack();
@@ -70,8 +70,9 @@ export function SelectMusicScreen({ navigation, route }: PromptScreenProps<'Sele
         title={t('prompt.header.selectMusicTitle')}
         subtitle={t('prompt.header.itunes')}
         errorMessage={t('prompt.error.general')}
-        missing={selectedTrack ? undefined : t('addMusicFeedPostStack.missing.track')}
-        onSave={isOnboarding ? undefined : saveSelected}
+        missing={selectedTrack || isBusy ? undefined : t('addMusicFeedPostStack.missing.track')}
+        isSaving={isBusy}
+        onSave={isOnboarding && !isBusy ? undefined : saveSelected}
       />
       <View style={styles.top}>
         <SelectedPromptAndTrack
