@@ -215,6 +215,9 @@ test('a prompt is answered with a song that was searched and heard', async ({ pa
   const answers = page.getByRole('button', { name: /^Delete / });
   await expect(answers).toHaveCount(5);
   await answers.first().click();
+  const { x, y } = (await answers.first().boundingBox())!;
+  // The second tap of a double tap falls on the next one, which moves up.
+  await page.mouse.click(x + 9, y + 9);
   await expect(answers).toHaveCount(4);
 
   await press(page, 'Add Prompt');

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Loaded } from '#/components/placeholders/Loaded';
 import { PressableHighlight } from '#/components/pressables/PressableHighlight';
 import { SortableGrid } from '#/components/sortable-grid/SortableGrid';
+import { useNoDoubleTap } from '#/hooks/lists/useNoDoubleTap';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { usePromptAnalytics } from '#/hooks/prompts/usePromptAnalytics';
 import { usePromptOperations } from '#/hooks/prompts/usePromptOperations';
@@ -43,6 +44,7 @@ export function DraggablePromptList({
   const { removePromptAnswer, reorderPromptAnswers } = usePromptOperations();
   const { trackPromptDeletedEvent } = usePromptAnalytics();
   const prompts = keyPrompts(answers.data ?? []);
+  const noDoubleTap = useNoDoubleTap(prompts.length);
 
   const remove = async ({ key, prompt, promptTrack }: KeyedPrompt) => {
     await removePromptAnswer(key);
@@ -76,7 +78,7 @@ export function DraggablePromptList({
       empty={null}
     >
       {() => (
-        <View style={styles.list}>
+        <View collapsable={false} style={[styles.list, noDoubleTap]}>
           {prompts.length > 0 && (
             <SortableGrid
               columns={1}
