@@ -30,7 +30,6 @@ import { useBusy } from '#/hooks/state/useBusy';
 import { navigateToProfile } from '#/navigation/navigateTo';
 import type { ScreenProps } from '#/navigation/routes';
 import { whenVerified } from '#/navigation/whenVerified';
-import { keyboard } from '#/platform/keyboard';
 import { draftOf } from '#/services/changes/draftOf';
 import { writeOn } from '#/services/chats/composer/composerOf';
 import { reportFailure } from '#/services/toast/reportFailure';
@@ -84,7 +83,7 @@ export function NewMessageScreen({ route, navigation }: ScreenProps<'NewMessage'
           onUnwanted: () => setIsUnwanted(true),
           onFailure: (error) => reportFailure('Error sending Message request', { error }),
         });
-      if (await (isQuickMessage ? sendText() : sendDraft(text, sendText, 'stays'))) keyboard.dismiss();
+      await (isQuickMessage ? sendText() : sendDraft(text, sendText, 'stays'));
     });
 
   return (
