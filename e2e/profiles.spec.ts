@@ -118,6 +118,7 @@ test('on a low phone, a page with nothing on it shows its words when it is turne
 test('a press beside the quick messages reaches the page, which is found again where it was left', async ({
   page,
   bridge,
+  control,
 }) => {
   await signIn(page, 'ravi@oblune.test');
   await openProfile(page, bridge, INES);
@@ -143,6 +144,19 @@ test('a press beside the quick messages reaches the page, which is found again w
   await expect(message).not.toBeInViewport();
   await page.mouse.wheel(0, -50);
   await expect(message).toBeInViewport({ ratio: 1 });
+
+  // Another greeting doesn't wait for the first one's answer.
+  await control('next', { operation: 'PUT /chat/channels/:cid/messages/:message', answer: 'hang' });
+  await message.click();
+  const sheet = page.getByRole('dialog');
+  await sheet.getByText('yooo').click({ timeout: 5000 });
+  await expect(sheet.getByText('yooo')).toHaveCount(2);
+  await page.waitForTimeout(1000);
+  // Closing the app loses neither.
+  await page.reload();
+  await expect(page.getByRole('tab', { name: 'For You' })).toBeVisible();
+  await bridge('navigate', 'Channel', { chatChannelExternalId: 'private-channel-1001-1002' });
+  await expect(page.getByRole('article', { name: /yooo/ })).toBeVisible();
 
   // On a low screen they would cover the tabs.
   await page.setViewportSize({ width: 360, height: 640 });

@@ -21,6 +21,8 @@ export interface SafeMessage {
   sourceScreen: string;
   /** Under which its text has been kept until now. */
   draft?: string;
+  /** The conversation sends it by itself from now on, in turn and also after a restart. */
+  onKept?(): void;
 }
 
 /**
@@ -49,6 +51,7 @@ export function useSendChatChannelMessageSafe() {
     isQuickMessage,
     sourceScreen,
     draft,
+    onKept,
   }: SafeMessage & { chatChannelExternalId: string }): Promise<SendOutcome> => {
     let channel: ChatChannel | undefined;
     try {
@@ -78,6 +81,7 @@ export function useSendChatChannelMessageSafe() {
           });
       // The conversation keeps it now, and sends it after a restart: from its form, it would go out twice.
       if (draft) draftOf(draft).handOver(message);
+      onKept?.();
       const sent = sending.then(() => true);
       while (!(await answerWithin(PATIENCE_MS, sent))) {
         if (!isWaiting(channel, message)) continue;

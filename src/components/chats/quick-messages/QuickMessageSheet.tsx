@@ -12,9 +12,10 @@ import { useAddFriend } from '#/hooks/friends/useAddFriend';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useGetPublicProfile } from '#/hooks/profiles/useGetPublicProfile';
-import { useBusy } from '#/hooks/state/useBusy';
+import { useSingleTap } from '#/hooks/state/useSingleTap';
 import { useToast } from '#/hooks/toast/useToast';
 import { useFrame } from '#/platform/frame';
+import { useIsPastDoubleTap } from '#/platform/gestures/useIsPastDoubleTap';
 import { useKeyboardHeight } from '#/platform/keyboard';
 import { Color } from '#/theme/Color';
 import { MainStyles } from '#/theme/layout';
@@ -32,6 +33,8 @@ import type { QuickMessageSheetData } from './useQuickMessageSheet';
 
 const STOPS = ['60%', '100%'];
 const HANDLE_HEIGHT = 21;
+/** So long after it has opened, a tap may be meant for the profile's greetings, which lay in the same place. */
+const SEEN_AFTER_MS = 800;
 
 interface Props {
   bottomSheetRef: RefObject<BottomSheetModalHandle<QuickMessageSheetData> | null>;
@@ -75,12 +78,16 @@ function useSentMessages({ profileId, sourceScreen }: QuickMessageSheetData, onS
   const send = async (text: string, isQuickMessage = false) => {
     const id = ++lastId.current;
     setSent((messages) => [...messages, { id, text }]);
+    let begin!: (isBegun: boolean) => void;
+    const begun = new Promise<boolean>((resolve) => (begin = resolve));
     const deliver = () =>
       sendMessage({
         receiverProfileId: profileId,
         message: text,
         isQuickMessage,
         sourceScreen,
+        // A text that was typed has to leave the field first.
+        onKept: () => isQuickMessage && begin(true),
         onResolved: onSent,
         onFailure: () =>
           showToast({
@@ -92,7 +99,8 @@ function useSentMessages({ profileId, sourceScreen }: QuickMessageSheetData, onS
       });
     // The first one begins the conversation that the others go into, once its text has left the field.
     const sending = onItsWay.current ? onItsWay.current.then((isBegun) => isBegun && deliver()) : deliver();
-    const own = sending.finally(() => wait(0));
+    void sending.then(begin);
+    const own = begun.finally(() => wait(0));
     onItsWay.current = own;
     const isSent = await sending;
     void own.then(() => {
@@ -109,8 +117,9 @@ function BottomSheetInner(data: QuickMessageSheetData) {
   const list = useRef<ComponentRef<typeof BottomSheetModal.ScrollView>>(null);
   const scrollToEnd = () => list.current?.scrollToEnd();
   const { sent, send } = useSentMessages(data, scrollToEnd);
-  const { isBusy, run } = useBusy();
-  const greet = (message: string) => void run(() => send(message, true));
+  const isSeen = useIsPastDoubleTap(SEEN_AFTER_MS);
+  const singleTap = useSingleTap();
+  const greet = (message: string) => singleTap(() => void send(message, true));
   const { t } = useLocalization();
   const { addFriend } = useAddFriend();
   const query = useGetPublicProfile({ profileId: data.profileId });
@@ -161,7 +170,7 @@ function BottomSheetInner(data: QuickMessageSheetData) {
         ))}
       </BottomSheetModal.ScrollView>
       <View style={[styles.footer, { paddingBottom: bottom }]}>
-        <QuickMessageRow messages={DEFAULT_QUICK_MESSAGES} disabled={isBusy} onPress={greet} />
+        <QuickMessageRow messages={DEFAULT_QUICK_MESSAGES} disabled={!isSeen} onPress={greet} />
         <View style={styles.input}>
           <MessageInput draft={firstMessageDraft(data.profileId)} onSubmit={send} />
         </View>
