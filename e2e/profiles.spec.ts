@@ -427,6 +427,9 @@ test('a status that can’t be answered says so, and a late answer opens nothing
   await bridge('navigate', 'Profile', { profileId: INES });
   await status.click();
   await expect(reply).toBeVisible();
+  await control('next', { operation: 'SendStatusDMRequest', answer: 'hang' });
+  await button(page, 'heyy').last().click();
+  await expect(button(page, 'Send').last()).toHaveAttribute('aria-busy', 'true');
 });
 
 test('the marked thumbnail is the picture on screen, also after a second tap', async ({ page, bridge }) => {

@@ -78,7 +78,7 @@ export function MessageInput({
         style={styles.input}
       />
       <ChannelSendMessageButton
-        show={alwaysShowSendButton || text !== ''}
+        show={alwaysShowSendButton || isSending || text !== ''}
         isLoading={isSending || isOnItsWay}
         onPress={() => (isPrivate ? whenVerified(submit) : submit())}
         style={contentHeight > ONE_LINE && styles.low}

@@ -189,7 +189,8 @@ function NewMessageInput({ message, onChangeText, onSubmit, isLoading }: InputPr
         />
       </View>
       <MessageSubmitButton
-        isSubmitButtonVisible={message.trim() !== ''}
+        // A greeting is sent without a text in the field.
+        isSubmitButtonVisible={isLoading || message.trim() !== ''}
         isLoading={isLoading}
         onPress={onSubmit}
         size={40}
