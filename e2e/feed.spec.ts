@@ -467,7 +467,7 @@ test('stories move on with a tap, pause under a finger, and can be answered', as
   await control('next', { operation: 'SendStoryReplyMessage', answer: 'delay', milliseconds: 700 });
   const reaction = page.getByRole('button', { name: '🔥' }).first();
   await reaction.click();
-  await expect(page.locator('[aria-busy=true]', { has: reaction })).toBeVisible();
+  await expect(reaction).toHaveAttribute('aria-busy', 'true');
   await expect(page.getByText('Message Sent')).toBeVisible();
   await expect(page.getByText('Message Sent')).toBeHidden();
   await page.getByRole('button', { name: 'Close' }).first().click();

@@ -13,17 +13,14 @@ interface Props {
 }
 
 export const MusicFeedStoryQuickReactions = ({ isSending, onPressReaction }: Props) => (
-  <View
-    {...KEEPS_FOCUS}
-    collapsable={false}
-    aria-busy={isSending}
-    style={[styles.row, isSending && styles.waiting]}
-  >
+  <View {...KEEPS_FOCUS} collapsable={false} style={[styles.row, isSending && styles.waiting]}>
     {MUSIC_FEED_STORIES_QUICK_MESSAGES.map((text) => (
       <PressableOpacity
         key={text}
         haptic="impactMedium"
         accessibilityLabel={text}
+        // Not on the row: Android would go on calling it busy, as it has no name of its own.
+        aria-busy={isSending}
         onPress={() => onPressReaction(text)}
         style={styles.pill}
       >
