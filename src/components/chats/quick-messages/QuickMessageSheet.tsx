@@ -33,7 +33,7 @@ import type { QuickMessageSheetData } from './useQuickMessageSheet';
 
 const STOPS = ['60%', '100%'];
 const HANDLE_HEIGHT = 21;
-/** So long after it has opened, a tap may be meant for the profile's greetings, which lay in the same place. */
+/** So long after a profile's greeting has opened it, a tap may be meant for those there, which lay in the same place. */
 const SEEN_AFTER_MS = 800;
 
 interface Props {
@@ -117,7 +117,7 @@ function BottomSheetInner(data: QuickMessageSheetData) {
   const list = useRef<ComponentRef<typeof BottomSheetModal.ScrollView>>(null);
   const scrollToEnd = () => list.current?.scrollToEnd();
   const { sent, send } = useSentMessages(data, scrollToEnd);
-  const isSeen = useIsPastDoubleTap(SEEN_AFTER_MS);
+  const isSeen = useIsPastDoubleTap(data.message ? SEEN_AFTER_MS : undefined);
   const singleTap = useSingleTap();
   const greet = (message: string) => singleTap(() => void send(message, true));
   const { t } = useLocalization();
