@@ -1,23 +1,36 @@
 import { act, waitFor } from '@testing-library/react';
 import { useEffect as mockUseEffect } from 'react';
 
+import { ObluneHttpError } from '#/api/oblune/oblune-client/errors';
 import { ObluneClient } from '#/api/oblune/oblune-client/ObluneClient';
+import { queryClient } from '#/core/query/queryClient';
+import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { renderAppHook } from '#/hooks/testing/renderAppHook';
+import { ProfilePicturesWithResultsAtom } from '#/states/ProfilePictures/profilePicturesAtom';
 import { signIn } from '#/states/testing/signIn';
 import { urlsOf } from '#/transformers/profile/profileMedia';
 import { wait } from '#/utils/wait';
 import { useEditProfileImagesScreen } from './useEditProfileImagesScreen';
 
+const mockGoBack = jest.fn();
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual<object>('@react-navigation/native'),
-  useNavigation: () => ({ isFocused: () => false }),
+  useNavigation: () => ({ isFocused: () => true, goBack: mockGoBack }),
   useFocusEffect: (effect: () => void) => mockUseEffect(effect, [effect]),
 }));
+jest.mock('#/services/toast/systemToasts');
 
-it('keeps a picture deleted that was saved while another one was judged', async () => {
+it.each([
+  ['arrives', ['a', 'c'], 1],
+  ['fails, and stays open', ['a'], 0],
+])('keeps a picture deleted that was saved while another one %s', async (end, expected, closings) => {
+  queryClient.clear();
+  AppAtomStore.set(ProfilePicturesWithResultsAtom, []);
+  mockGoBack.mockClear();
   let stored = ['a', 'b'];
   jest.spyOn(ObluneClient, 'graphqlPrivate').mockImplementation((document, variables) => async () => {
     const { input } = variables as { input?: { pictures: string[] } };
+    if (input?.pictures.includes('c') && end !== 'arrives') throw new ObluneHttpError({ message: 'No' });
     if (input) stored = input.pictures;
     const results = stored.map((url) => ({ url, status: 'APPROVED' }));
     return (
@@ -33,7 +46,10 @@ it('keeps a picture deleted that was saved while another one was judged', async 
   await waitFor(() => expect(result.current.pictures).toHaveLength(2));
 
   act(() => result.current.markImageAsDeleted('b'));
-  await act(() => Promise.all([result.current.addImage('c'), result.current.saveChanges()]));
-  expect(stored).toEqual(['a', 'c']);
-  expect(urlsOf(result.current.pictures)).toEqual(['a', 'c']);
+  let adding: Promise<unknown>;
+  act(() => void (adding = result.current.addImage('c')));
+  await act(() => Promise.all([adding, result.current.saveChanges()]));
+  expect(stored).toEqual(expected);
+  expect(urlsOf(result.current.pictures)).toEqual(expected);
+  expect(mockGoBack).toHaveBeenCalledTimes(closings);
 });

@@ -80,7 +80,10 @@ export function useEditProfileImagesScreen() {
     );
 
   const saveAndClose = async (order: string[]) => {
+    const adding = busy.add.isBusy ? last.current : true;
     if (!(await saveUpdatedImagesList(order))) return;
+    // A picture that couldn't be added meanwhile can be added again.
+    if (!(await adding)) return;
     hapticFeedback('notificationSuccess');
     if (navigation.isFocused()) navigation.goBack();
   };
