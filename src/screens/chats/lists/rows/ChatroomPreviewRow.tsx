@@ -5,7 +5,6 @@ import { CHANNEL_PLACEHOLDER } from '#/components/chats/channelPlaceholder';
 import type { ChannelRowProps } from '#/components/chats/ChatChannelList';
 import { ObluneImage } from '#/components/images/ObluneImage';
 import { useChannelState } from '#/hooks/chats/useChannelState';
-import { usePendingLeaveChannels } from '#/hooks/chats/usePendingLeaveChannels';
 import { Color } from '#/theme/Color';
 import { ChannelType } from '#/transformers/chat-channel/channelKinds';
 import { PreviewFrame } from './PreviewFrame';
@@ -14,7 +13,6 @@ import { UnreadMessagesCount } from './UnreadMessagesCount';
 
 /** An artist's room, a community channel, or a channel of no known kind. */
 export function ChatroomPreviewRow(row: ChannelRowProps) {
-  const { isPendingLeaveChannel } = usePendingLeaveChannels();
   const data = useChannelState(row.channel, (state) => state.data);
   const isPinned = useChannelState(row.channel, ({ membership }) => !!membership?.pinned_at);
   const { name = '', image, avatarColourMix = 1, channel_type: kind, member_count: memberCount } = data;
@@ -22,7 +20,6 @@ export function ChatroomPreviewRow(row: ChannelRowProps) {
     <PreviewFrame
       {...row}
       name={name}
-      isLeaving={isPendingLeaveChannel(row.channel.id)}
       preview={{
         name,
         picture: image,

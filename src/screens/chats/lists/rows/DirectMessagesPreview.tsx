@@ -8,7 +8,6 @@ import { OBFastText } from '#/components/text/OBFastText';
 import { useChannelState } from '#/hooks/chats/useChannelState';
 import { useChatAuth } from '#/hooks/chats/useChatAuth';
 import { useChatPartner } from '#/hooks/chats/useChatPartner';
-import { usePendingLeaveChannels } from '#/hooks/chats/usePendingLeaveChannels';
 import { useTimedText } from '#/hooks/state/useTimedText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import type { ChatMember, ChatMessage } from '#/platform/chat/types';
@@ -33,7 +32,6 @@ export function DirectMessagesPreview(row: ChannelRowProps) {
   const { channel, lastMessage } = row;
   const { t } = useLocalization();
   const { externalId } = useChatAuth();
-  const { isPendingLeaveChannel } = usePendingLeaveChannels();
   const data = useChannelState(channel, (state) => state.data);
   const me = useChannelState(channel, (state) => state.membership);
   const other = useChatPartner(channel);
@@ -47,7 +45,6 @@ export function DirectMessagesPreview(row: ChannelRowProps) {
       {...row}
       name={getPartnerName(other?.user)}
       member={other?.user && transformProfileStreamUser(other.user)}
-      isLeaving={isPendingLeaveChannel(channel.id)}
       preview={getPartnerPreview(other?.user)}
       picture={<PartnerPicture user={other?.user} />}
       isPinned={!!me?.pinned_at}

@@ -5,6 +5,7 @@ import { summariseMessage } from '#/components/chats/message/describeMessage';
 import { Icon } from '#/components/icons/Icon';
 import { PressableHighlight } from '#/components/pressables/PressableHighlight';
 import { OBFastText } from '#/components/text/OBFastText';
+import { usePendingLeaveChannels } from '#/hooks/chats/usePendingLeaveChannels';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import type { ChannelPreview } from '#/navigation/routes';
 import type { ChatChannel, ChatMessage } from '#/platform/chat/types';
@@ -38,8 +39,6 @@ interface Props {
   member?: ChatUserProfile;
   /** What the conversation's header shows until the channel has loaded. */
   preview: ChannelPreview;
-  /** The channel is being left. */
-  isLeaving?: boolean;
   isPinned?: boolean;
   lastMessage?: ChatMessage;
   /** How long ago that was. */
@@ -58,7 +57,6 @@ export function PreviewFrame({
   picture,
   member,
   preview,
-  isLeaving = false,
   isPinned,
   lastMessage,
   age,
@@ -67,6 +65,7 @@ export function PreviewFrame({
   children,
 }: Props) {
   const openActions = useContext(ChannelActionsContext);
+  const isLeaving = usePendingLeaveChannels().isPendingLeaveChannel(channel.id);
   const text = useGetLastMessageText(lastMessage);
   const hasNews = unread > 0;
   const { accessibilityLabel } = useGetA11yProps({ unreadMessages: unread });
