@@ -206,7 +206,18 @@ test('a picture is added and judged, and another main picture needs a selfie', a
   await remove.last().click();
   await control('next', { operation: 'UpdateProfilePictures', answer: 'delay', milliseconds: 4000 });
   await save(page);
-  await expect(page.getByRole('button', { name: /^Edit Photo \d/ })).toHaveCount(3);
+  const photos = page.getByRole('button', { name: /^Edit Photo \d/ });
+  await expect(photos).toHaveCount(3);
+
+  // A deleted one doesn't come back while that is being saved.
+  await press(page, 'Edit Photo');
+  await remove.last().click();
+  await control('next', { operation: 'UpdateProfilePictures', answer: 'delay', milliseconds: 4000 });
+  await save(page);
+  await bridge('pressBack');
+  await expect(photos).toHaveCount(2, { timeout: 2000 });
+  await press(page, 'Edit Photo');
+  await expect(remove).toHaveCount(2);
 });
 
 test('a prompt is answered with a song that was searched and heard', async ({ page, bridge, control }) => {

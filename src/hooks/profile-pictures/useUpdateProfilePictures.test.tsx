@@ -1,5 +1,6 @@
 import { renderHook } from '@testing-library/react';
 
+import type { GetPictureAnalysisResultsQuery } from '#/api/oblune/graphql/generated';
 import { ObluneClient } from '#/api/oblune/oblune-client/ObluneClient';
 import { queryClient } from '#/core/query/queryClient';
 import { endCurrentSession } from '#/core/session/currentSession';
@@ -7,6 +8,7 @@ import { signIn } from '#/states/testing/signIn';
 import { useUpdateProfilePictures } from './useUpdateProfilePictures';
 
 const PAGE = ['GetPublicProfilePage', { profileId: 7 }];
+const RESULTS = ['GetPictureAnalysisResults', { profileId: 7 }];
 const page = { publicProfilePage: { profile: { pictures: ['a', 'b'], picture: 'a' } } };
 
 /** What the backend holds, and all that it was asked to hold. */
@@ -64,8 +66,13 @@ it('adds one picture after the other to those from elsewhere, however many answe
   expect(saves).toHaveLength(2);
 });
 
-it('removes nothing that came from elsewhere', async () => {
-  await operations().arrangeProfilePictures({ order: ['b'], removed: ['a'] });
+it('shows at once what is removed, and removes nothing that came from elsewhere', async () => {
+  const results = ['a', 'b'].map((url) => ({ url, status: 'APPROVED' }));
+  queryClient.setQueryData(RESULTS, { profile: { pictureAnalysis: { results } } });
+  const saving = operations().arrangeProfilePictures({ order: ['b'], removed: ['a'] });
+  const shown = queryClient.getQueryData<GetPictureAnalysisResultsQuery>(RESULTS);
+  expect(shown?.profile?.pictureAnalysis?.results).toEqual([results[1]]);
+  await saving;
   expect(stored).toEqual(['b', 'from another phone']);
 });
 

@@ -2,6 +2,7 @@ import {
   GetPictureAnalysisResultsDocument,
   ProfileMediaStatus,
   UpdateProfilePicturesDocument,
+  type GetPictureAnalysisResultsQuery,
   type GetPublicProfilePageQuery,
 } from '#/api/oblune/graphql/generated';
 import { ObluneHttpError } from '#/api/oblune/oblune-client/errors';
@@ -108,6 +109,16 @@ export function useUpdateProfilePictures() {
                 { pictures: edit(page.publicProfilePage?.profile.pictures ?? []) },
                 page,
               ),
+          },
+          {
+            // Until they are read again, a deleted one would be back for whoever opens the pictures meanwhile.
+            key: operationKey('GetPictureAnalysisResults', { profileId }),
+            update(known: GetPictureAnalysisResultsQuery) {
+              const results = known.profile?.pictureAnalysis?.results ?? [];
+              const urls = edit(results.map(({ url }) => url));
+              const kept = urls.flatMap((url) => results.find((result) => result.url === url) ?? []);
+              return { profile: { pictureAnalysis: { success: true, results: kept } } };
+            },
           },
         ],
         refresh: invalidateProfileAndHome,
