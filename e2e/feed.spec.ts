@@ -470,6 +470,13 @@ test('stories move on with a tap, pause under a finger, and can be answered', as
   await expect(reaction).toHaveAttribute('aria-busy', 'true');
   await expect(page.getByText('Message Sent')).toBeVisible();
   await expect(page.getByText('Message Sent')).toBeHidden();
+
+  // Another story needn't wait for it.
+  await control('next', { operation: 'SendStoryReplyMessage', answer: 'delay', milliseconds: 3000 });
+  await reaction.click();
+  await page.mouse.click(60, 420);
+  await expect(title('Whale Song for Beginners')).toBeVisible();
+  await expect(reaction).not.toHaveAttribute('aria-busy', 'true', { timeout: 1000 });
   await page.getByRole('button', { name: 'Close' }).first().click();
   await expect(page.getByRole('tab', { name: 'For You' })).toBeVisible();
 });

@@ -1,7 +1,7 @@
 import { SendStoryReplyMessageDocument } from '#/api/oblune/graphql/generated';
 import { toFailedMessage, useHandleChatChannelError } from '#/components/chats/useHandleChatChannelError';
 import { useLocalization } from '#/hooks/localization/useLocalization';
-import { useBusy } from '#/hooks/state/useBusy';
+import { useUnderWay } from '#/hooks/query/useChange';
 import { useBlurToast } from '#/hooks/toast/useBlurToast';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { change, operation } from '#/services/changes/change';
@@ -9,13 +9,15 @@ import { change, operation } from '#/services/changes/change';
 /** Under which the text of an answer is kept. */
 export const storyAnswerDraft = (storyId: number) => `answer to story ${storyId}`;
 
-/** Answers a story with a message, one at a time. Resolves to whether it was sent. */
-export function useSendMusicFeedStoryReply() {
+const answersTo = (storyId?: number) => `answers to story ${storyId}`;
+
+/** Answers a story with a message, one at a time; the next story needn't wait. Resolves to whether it was sent. */
+export function useSendMusicFeedStoryReply(storyId?: number) {
   const { t } = useLocalization();
   const { showToast } = useBlurToast();
   const profileId = useActiveProfileId();
   const handleError = useHandleChatChannelError();
-  const { isBusy, run } = useBusy();
+  const isSending = useUnderWay(answersTo(storyId)) !== undefined;
 
   const explain = (error: unknown) => {
     const sayFailed = () => showToast({ title: t(toFailedMessage(error)) });
@@ -26,12 +28,12 @@ export function useSendMusicFeedStoryReply() {
     }
   };
 
-  const send = async (storyId: number, text: string) => {
+  const sendReply = async (text: string) => {
     const message = text.trim();
-    if (!message || profileId === undefined) return false;
+    if (!message || profileId === undefined || storyId === undefined || isSending) return false;
     try {
       await change({
-        of: `answers to story ${storyId}`,
+        of: answersTo(storyId),
         ...operation(SendStoryReplyMessageDocument, { input: { profileId, storyId, message } }),
         draft: storyAnswerDraft(storyId),
         failure: null,
@@ -44,6 +46,5 @@ export function useSendMusicFeedStoryReply() {
     }
   };
 
-  const sendReply = async (...reply: Parameters<typeof send>) => (await run(() => send(...reply))) ?? false;
-  return { sendReply, isSending: isBusy };
+  return { sendReply, isSending };
 }
