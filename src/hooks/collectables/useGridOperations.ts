@@ -4,6 +4,7 @@ import {
   GridReplaceDocument,
   GridReplaceItemReleaseDocument,
   type GetGridQuery,
+  type GetPublicProfilePageQuery,
   type GridItemActionInput,
 } from '#/api/oblune/graphql/generated';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
@@ -16,6 +17,7 @@ import { useActiveProfileId } from '#/hooks/user/useUser';
 import { change, operation, type Change } from '#/services/changes/change';
 import { gridChanges } from '#/transformers/item/gridChanges';
 import type { TrackItem } from '#/transformers/item/types';
+import { patchPage } from '#/transformers/profile/profilePageUpdates';
 
 /** Later changes wait for the answer to this one, so an answer that never comes must not hold them up. */
 const IN_TIME = { timeout: 15_000 };
@@ -42,7 +44,14 @@ export function useGridOperations() {
       ...what,
       of: 'wall',
       isRepeatable: true,
-      show: [{ key, update }],
+      show: [
+        { key, update },
+        {
+          key: operationKey('GetPublicProfilePage', { profileId }),
+          update: (page: GetPublicProfilePageQuery) =>
+            patchPage(page, ({ grid }) => (grid ? update({ grid }) : {})),
+        },
+      ],
       refresh: () => invalidate(profileId),
     });
 

@@ -40,8 +40,8 @@ test.each([
       { itemReleaseId: 1, position: 6 },
     ]),
     [
-      [1, 5],
       [2, 1],
+      [1, 5],
       [1, 6],
     ],
   ],

@@ -4,8 +4,12 @@ import type { TrackItem } from './types';
 
 type Hangings = GridFragment['vinyls'];
 
-const withItems = (cached: GetGridQuery, change: (items: Hangings) => Hangings): GetGridQuery =>
-  cached.grid ? { ...cached, grid: { ...cached.grid, vinyls: change(cached.grid.vinyls) } } : cached;
+/** In the order of their places, in which they play. */
+const withItems = (cached: GetGridQuery, change: (items: Hangings) => Hangings): GetGridQuery => {
+  if (!cached.grid) return cached;
+  const vinyls = change(cached.grid.vinyls).sort((one, other) => one.position - other.position);
+  return { ...cached, grid: { ...cached.grid, vinyls } };
+};
 
 const toRecord = (item: TrackItem) => ({
   ...itemToRecord(item),
