@@ -28,7 +28,11 @@ async function answer(page: Page, name: string, choice: string) {
 }
 
 for (const service of ['Spotify', 'Apple Music']) {
-  test(`${service} is connected once the person agrees, and removed again`, async ({ page, bridge }) => {
+  test(`${service} is connected once the person agrees, and removed again`, async ({
+    page,
+    bridge,
+    control,
+  }) => {
     await signIn(page, 'ines@oblune.test');
     await openProviders(page, bridge);
 
@@ -50,8 +54,14 @@ for (const service of ['Spotify', 'Apple Music']) {
     await button(page, `More actions for ${service}`).click();
     await button(page, 'Disconnect').click();
     await expect(page.getByText('Your synced music data will be permanently deleted')).toBeVisible();
+    await control('next', {
+      operation: 'GetUserDspConnections',
+      answer: 'delay',
+      milliseconds: 5000,
+      times: 9,
+    });
     await button(page, 'Confirm').click();
-    await expect(button(page, `Connect ${service}`)).toBeVisible();
+    await expect(button(page, `Connect ${service}`)).toBeVisible({ timeout: 3000 });
     await expect(synced(page)).toBeHidden();
   });
 }

@@ -1,7 +1,7 @@
 import { act } from '@testing-library/react';
 import axios from 'axios';
 
-import { DspConnectionProvider } from '#/api/oblune/graphql/generated';
+import { DspConnectionProvider, DspConnectionStatus } from '#/api/oblune/graphql/generated';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { queryClient } from '#/core/query/queryClient';
@@ -45,8 +45,15 @@ beforeEach(() => {
 
 it('hands Spotify’s permission to the backend', async () => {
   authorise.mockResolvedValue(ALLOWED);
+  const standing = (status: DspConnectionStatus) => ({
+    userDspConnections: { connections: [{ provider: Spotify, status }] },
+  });
+  queryClient.setQueryData(['GetUserDspConnections'], standing(DspConnectionStatus.NOT_CONNECTED));
   const result = render();
   expect(await act(() => result.current.connect(Spotify))).toEqual({ success: true });
+  expect(queryClient.getQueryData(['GetUserDspConnections'])).toEqual(
+    standing(DspConnectionStatus.CONNECTED),
+  );
 
   const asked = new URL(authorise.mock.calls[0]![0].url).searchParams;
   const [address, form] = swap.mock.calls[0]!;

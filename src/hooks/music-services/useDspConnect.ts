@@ -1,6 +1,8 @@
 import { useRef } from 'react';
 
-import type { DspConnectionProvider } from '#/api/oblune/graphql/generated';
+import { DspConnectionStatus, type DspConnectionProvider } from '#/api/oblune/graphql/generated';
+import { patchQueries } from '#/core/query/showChange';
+import { connectionPatch } from './connectionPatch';
 import type { DspConnectResult } from './DspConnector';
 import { useDspConnectors } from './useDspConnectors';
 
@@ -15,7 +17,12 @@ export function useDspConnect() {
     // While the service's page is open, a second press would only get in its way.
     const started = running.current.get(provider);
     if (started) return started;
-    const connecting = connector.connect().finally(() => running.current.delete(provider));
+    const connectAndShow = async () => {
+      const result = await connector.connect();
+      if (result.success) patchQueries([connectionPatch(provider, DspConnectionStatus.CONNECTED)]);
+      return result;
+    };
+    const connecting = connectAndShow().finally(() => running.current.delete(provider));
     running.current.set(provider, connecting);
     return connecting;
   };

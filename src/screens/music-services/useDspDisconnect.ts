@@ -1,8 +1,13 @@
-import { DspDisconnectDocument, type DspDisconnectMutationVariables } from '#/api/oblune/graphql/generated';
+import {
+  DspConnectionStatus,
+  DspDisconnectDocument,
+  type DspDisconnectMutationVariables,
+} from '#/api/oblune/graphql/generated';
 import {
   useInvalidateDspRelatedQueries,
   useInvalidateUserDspConnections,
 } from '#/hooks/invalidation/useInvalidations';
+import { connectionPatch } from '#/hooks/music-services/connectionPatch';
 import { useChange } from '#/hooks/query/useChange';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
@@ -17,6 +22,7 @@ export function useDspDisconnect() {
     of: variables.input.provider,
     ...operation(DspDisconnectDocument, variables),
     isRepeatable: true,
+    show: [connectionPatch(variables.input.provider, DspConnectionStatus.NOT_CONNECTED)],
     refresh() {
       invalidateConnections();
       invalidateDependents();
