@@ -14,6 +14,7 @@ import { readConfirmed } from '#/core/query/showChange';
 import { useUserFeedbackTrigger } from '#/hooks/feedback/useUserFeedbackTrigger';
 import { useInvalidatePrivateGrid } from '#/hooks/invalidation/useInvalidations';
 import { useActiveProfileId } from '#/hooks/user/useUser';
+import { rememberPlace } from '#/navigation/rememberPlace';
 import { change, operation, type Change } from '#/services/changes/change';
 import { gridChanges } from '#/transformers/item/gridChanges';
 import type { TrackItem } from '#/transformers/item/types';
@@ -58,11 +59,12 @@ export function useGridOperations() {
   return {
     async add({ item, position }: { item: TrackItem; position: number }) {
       const input = { position, itemReleaseId: item.itemReleaseId };
+      const isStillThere = rememberPlace();
       await changeWall(
         (cached) => gridChanges.add(cached, item, position),
         operation(GridAddItemReleaseDocument, { input }, IN_TIME),
       );
-      void askUserFeedbackIfPossible('added_n_items_to_grid');
+      if (isStillThere()) void askUserFeedbackIfPossible('added_n_items_to_grid');
     },
 
     /** Does nothing when the replaced release isn't on the wall. */
