@@ -9,6 +9,7 @@ const OWN = 196;
 const SOUNDCHECK = 191;
 const KENJIS = 118;
 const DELETED = 15;
+const SINGLE_STORY = 6;
 const LOCKED_STORY = 7;
 const DELETION = 'This post was deleted by the post author.';
 const ERROR = 'Something went wrong, please try again';
@@ -495,6 +496,21 @@ test('stories open also when nobody can tell whether a music service is connecte
   await failed;
   await page.getByRole('button', { name: /^Jonas/ }).click();
   await expect(page.getByText('Whale Song for Beginners')).toBeVisible();
+});
+
+test('a story that is seen while the feed is pulled stays seen', async ({ page, bridge, control }) => {
+  await signIn(page, 'ravi@oblune.test');
+  await expect(page.getByRole('button', { name: /^Jonas/ })).toBeVisible();
+  await control('next', { operation: 'GetStories', answer: 'delay', milliseconds: 2000 });
+  const read = page.waitForResponse((answer) =>
+    Boolean(answer.request().postData()?.includes('query GetStories')),
+  );
+  await swipe(page, { x: 200, y: 430 }, { x: 200, y: 800 });
+  await bridge('navigate', 'MusicFeedStories', { startIndex: SINGLE_STORY });
+  await expect(page.getByText('Idris', { exact: false }).last()).toBeVisible();
+  await read;
+  await page.getByRole('button', { name: 'Close' }).first().click();
+  await expect(page.getByRole('button', { name: /^Idris/ })).toHaveAccessibleName(/Viewed$/);
 });
 
 test('a locked story opens as soon as the last friend has joined', async ({ page, bridge, control }) => {
