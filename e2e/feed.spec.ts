@@ -328,6 +328,14 @@ test('what was deleted is gone before anything is read again', async ({ page, br
   await control('next', { operation: 'GetMusicFeedPost', ...late });
   await page.getByRole('button', { name: 'Delete post' }).click();
   await expect(page.getByText(DELETION)).toBeVisible({ timeout: 5000 });
+
+  await bridge('pressBack');
+  await bridge('navigate', 'ProfileMusicFeedPosts', { profileId: 1001 });
+  const passedOn = row(page, 'The one on the left knows I took it');
+  await passedOn.getByRole('button', { name: /^Repost/ }).click();
+  await control('next', { operation: 'GetPublicProfileFeedPosts', ...late });
+  await page.getByRole('button', { name: 'Remove repost' }).click();
+  await expect(passedOn).toBeHidden({ timeout: 5000 });
 });
 
 test('a deleted quote no longer counts as a repost', async ({ page, bridge, control }) => {

@@ -1,8 +1,11 @@
+import type { InfiniteData } from '@tanstack/react-query';
+
 import { RepostFeedPostDocument, UnrepostFeedPostDocument } from '#/api/oblune/graphql/generated';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { change, operation } from '#/services/changes/change';
 import { refreshFeedPost } from '#/services/feed/feedPostActions';
-import { getFeedPostChanges } from '#/transformers/feed/feedPostQueries';
+import { removeRepostFromMusicFeedPostPages, type FeedPostsPage } from '#/transformers/feed/feedPostPages';
+import { FEED_POST_LIST_KEYS, getFeedPostChanges } from '#/transformers/feed/feedPostQueries';
 import { setReposted } from '#/transformers/feed/feedPostUpdates';
 
 interface Repost {
@@ -13,6 +16,14 @@ interface Repost {
 
 /** Under which the form of a quote keeps its text. */
 export const quoteDraft = (feedPostId?: number) => `quote of ${feedPostId}`;
+
+/** Takes it out of one's own profile, which also shows what one has passed on. */
+const getRepostRemovals = (feedPostId: number, profileId: number) =>
+  FEED_POST_LIST_KEYS.map((key) => ({
+    key,
+    update: (data: InfiniteData<FeedPostsPage>) =>
+      removeRepostFromMusicFeedPostPages(data, feedPostId, profileId),
+  }));
 
 function useChangeRepost(isReposted: boolean) {
   const profileId = useActiveProfileId();
@@ -25,7 +36,12 @@ function useChangeRepost(isReposted: boolean) {
       of: `reposts of post ${feedPostId}`,
       ...operation<unknown, { input: typeof input }>(document, { input }),
       ...(quote ? { draft: quoteDraft(feedPostId) } : { isRepeatable: true }),
-      show: quote ? [] : getFeedPostChanges(feedPostId, setReposted(isReposted)),
+      show: quote
+        ? []
+        : [
+            ...getFeedPostChanges(feedPostId, setReposted(isReposted)),
+            ...(isReposted ? [] : getRepostRemovals(feedPostId, profileId)),
+          ],
       refresh: () => refreshFeedPost(feedPostId),
     });
   };

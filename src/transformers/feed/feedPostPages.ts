@@ -65,6 +65,20 @@ export const removeFromMusicFeedPostPages = <Page extends FeedPostsPage>(
   feedPostId: number,
 ) => removeRows(data, (row) => row.feedPostId === feedPostId);
 
+/** Takes out what somebody has passed on without a text. */
+export const removeRepostFromMusicFeedPostPages = <Page extends FeedPostsPage>(
+  data: Pages<Page>,
+  feedPostId: number,
+  byId: number,
+) =>
+  removeRows(
+    data,
+    (row) =>
+      row.feedPostId === feedPostId &&
+      row.repost?.isQuotedRepost === false &&
+      row.repost.repostedBy?.id === byId,
+  );
+
 export const removeAuthorFromMusicFeedPostPages = <Page extends FeedPostsPage>(
   data: Pages<Page>,
   authorId: number,
