@@ -8,6 +8,8 @@ const INES = 1002;
 const NOOR = 1010;
 const MIRA_SOL = 1031;
 const LOW_TIDES = 1032;
+/** Nobody has written to them yet. */
+const BAO = 1052;
 /** `Node.DOCUMENT_POSITION_PRECEDING`, which only browsers have. */
 const PRECEDING = 2;
 
@@ -164,6 +166,32 @@ test('a press beside the quick messages reaches the page, which is found again w
   await expect(page.getByText('Noor Haddad').last()).toBeVisible();
   const below = async () => (await message.last().boundingBox())!.y - (await topOf(page, 'Replies'));
   await expect.poll(below).toBeGreaterThan(40);
+});
+
+test('greetings arrive in the order of the presses, also from a sheet that was opened again', async ({
+  page,
+  bridge,
+  control,
+}) => {
+  await control('chat-habits', { isAnswering: false });
+  await signIn(page, 'ravi@oblune.test');
+  await openProfile(page, bridge, BAO);
+  const greeting = (text: string) => page.getByText(text, { exact: true }).last();
+  await control('next', { operation: 'SendDirectMessageRequest', answer: 'delay', milliseconds: 4000 });
+  await greeting('heyy').click();
+  const sheet = page.getByRole('dialog');
+  await expect(sheet.getByText('heyy')).toHaveCount(2);
+  await sheet.getByText('yooo').click();
+  await expect(sheet.getByText('yooo')).toHaveCount(2);
+  await bridge('pressBack');
+  await expect(sheet).toBeHidden();
+  await greeting('wassup').click();
+  await expect(sheet.getByText('wassup')).toHaveCount(2);
+  await page.waitForTimeout(4000);
+  await bridge('navigate', 'Channel', { chatChannelExternalId: `private-channel-1001-${BAO}` });
+  const messages = page.getByRole('article');
+  await expect(messages).toHaveCount(3);
+  await expect(messages).toContainText(['heyy', 'yooo', 'wassup']);
 });
 
 test('a finger that begins on a photo scrolls the page', async ({ page, bridge }) => {

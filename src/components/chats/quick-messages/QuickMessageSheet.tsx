@@ -8,6 +8,7 @@ import { CommonErrorsToast } from '#/components/notices/useErrorToast';
 import { Loaded } from '#/components/placeholders/Loaded';
 import { BottomSheetModal, type BottomSheetModalHandle } from '#/components/sheets/BottomSheetModal';
 import { OBText } from '#/components/text/OBText';
+import { registerReset } from '#/core/resets/sessionResets';
 import { useAddFriend } from '#/hooks/friends/useAddFriend';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useLocalization } from '#/hooks/localization/useLocalization';
@@ -67,13 +68,16 @@ interface SentMessage {
   text: string;
 }
 
+/** By receiver, since it outlives the sheet: whoever opens it again sends behind what is still on its way. */
+const onItsWay = new Map<number, Promise<boolean>>();
+registerReset('queries', () => onItsWay.clear());
+
 function useSentMessages({ profileId, sourceScreen }: QuickMessageSheetData, onSent: () => void) {
   const { t } = useLocalization();
   const { showToast } = useToast();
   const sendMessage = useSendPrivateChatChannelMessageSafe();
   const [sent, setSent] = useState<readonly SentMessage[]>([]);
   const lastId = useRef(0);
-  const onItsWay = useRef<Promise<boolean>>(undefined);
 
   const send = async (text: string, isQuickMessage = false) => {
     const id = ++lastId.current;
@@ -98,13 +102,14 @@ function useSentMessages({ profileId, sourceScreen }: QuickMessageSheetData, onS
           }),
       });
     // The first one begins the conversation that the others go into, once its text has left the field.
-    const sending = onItsWay.current ? onItsWay.current.then((isBegun) => isBegun && deliver()) : deliver();
+    const earlier = onItsWay.get(profileId);
+    const sending = earlier ? earlier.then((isBegun) => isBegun && deliver()) : deliver();
     void sending.then(begin);
     const own = begun.finally(() => wait(0));
-    onItsWay.current = own;
+    onItsWay.set(profileId, own);
     const isSent = await sending;
     void own.then(() => {
-      if (onItsWay.current === own) onItsWay.current = undefined;
+      if (onItsWay.get(profileId) === own) onItsWay.delete(profileId);
     });
     if (!isSent) setSent((messages) => messages.filter((message) => message.id !== id));
     return isSent;
