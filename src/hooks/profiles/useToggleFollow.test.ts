@@ -12,6 +12,7 @@ jest.mock('#/services/toast/systemToasts');
 const [OWN, ARTIST] = [7, 9];
 const STATE = ['isFollowingProfile', { profileId: OWN, followeeId: ARTIST }];
 const pageOf = (profileId: number) => ['GetPublicProfilePage', { profileId }];
+const OWN_LIST = ['PaginatedPublicProfileFollows', { profileId: OWN, type: 'Following' }];
 const page = (statistics: object) => ({ publicProfilePage: { profile: { isFollowing: false, statistics } } });
 
 const read = () => ({
@@ -25,6 +26,7 @@ beforeEach(() => {
   queryClient.clear();
   queryClient.setQueryData(pageOf(ARTIST), page({ followers: 10 }));
   queryClient.setQueryData(pageOf(OWN), page({ followees: 3 }));
+  queryClient.setQueryData(OWN_LIST, { pages: [], pageParams: [] });
 });
 
 it.each([
@@ -61,4 +63,5 @@ it.each([
     await pressed;
   });
   expect(read()).toEqual(expected);
+  expect(queryClient.getQueryState(OWN_LIST)?.isInvalidated).toBe(true);
 });

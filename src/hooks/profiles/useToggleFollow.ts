@@ -40,6 +40,7 @@ const invalidateFollow = ({ profileId, followeeId }: { profileId?: number; follo
     operationKey('GetPublicProfilePage', { profileId: followeeId }),
     operationKey('GetPublicProfilePage', { profileId }),
     operationKey('PaginatedPublicProfileFollows', { profileId: followeeId }),
+    operationKey('PaginatedPublicProfileFollows', { profileId }),
     operationKey('GetPublicProfileFollows', { profileId: followeeId }),
   ].forEach((queryKey) => void queryClient.invalidateQueries({ queryKey }));
 
