@@ -140,6 +140,11 @@ test('keeps the filters, says when nobody is left, and finds who comes later', a
 test('requests are accepted and dismissed, and come back when that fails', async ({ page, control }) => {
   await signIn(page, RAVI);
   await openTab(page, 'Activity');
+  await control('next', { operation: 'GetPublicProfile', answer: 'delay', milliseconds: 1500 });
+  await button(page, 'Friend Ines Aguiar').click();
+  await expect(button(page, 'Loading'), 'nobody is taken for a stranger').toBeVisible();
+  await expect(button(page, 'Unfriend')).toBeVisible();
+  await button(page, 'Cancel').click();
   await page.getByRole('tab', { name: /^Friends/ }).click();
   const { x, y } = await restingPlace(button(page, 'Accept Felix Noll'));
   await button(page, 'Accept Felix Noll').click();

@@ -36,7 +36,7 @@ export function FriendOrUnfriendActionItem({ profileId, source = 'unknown' }: Pr
   const action = isFriend ? 'remove' : isAsked ? 'cancelRequest' : 'add';
   return (
     <ActionSheet.Item
-      label={t(`chats.channelActions.friend.${action}`)}
+      label={t(profile ? `chats.channelActions.friend.${action}` : 'labels.loading')}
       destructive={isFriend || isAsked}
       disabled={!profile}
       onPress={press}
