@@ -330,7 +330,15 @@ test('a blocked profile shows nothing but a name until it is unblocked', async (
   control,
 }) => {
   await signIn(page, 'ravi@oblune.test');
+  await expect(page.getByRole('tablist').first()).toBeVisible();
+  await control('next', {
+    operation: 'GetPublicProfilePage',
+    answer: 'delay',
+    milliseconds: 1500,
+    times: 2,
+  });
   await openProfile(page, bridge, INES);
+  await expect(button(page, 'More actions'), 'nothing is chosen in vain').toBeDisabled();
   const block = async () => {
     await button(page, 'More actions').click();
     await button(page, 'Block').click();

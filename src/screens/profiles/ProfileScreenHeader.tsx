@@ -150,12 +150,16 @@ export function ProfileScreenHeader({
               icon="sendMessage"
               size={24}
               accessibilityLabel={t('profile.actions.share.label')}
+              disabled={!target}
+              disabledVisual
               onPress={share}
             />
             <IconButton
               icon="profile3Dots"
               size={17}
               accessibilityLabel={t('profile.actions.more')}
+              disabled={!target && !isPrivateProfile}
+              disabledVisual
               onPress={openMenu}
             />
           </View>
