@@ -1,6 +1,8 @@
 import { AvatarWithDetails } from '#/components/avatars/AvatarWithDetails';
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
 import { PressableListItem } from '#/components/lists/PressableListItem';
+import { useUnderWay } from '#/hooks/query/useChange';
+import { standingOf } from '#/services/profiles/blockProfile';
 import { Color } from '#/theme/Color';
 import { formatHandle } from '#/transformers/formatting/names';
 import type { BlockedProfile } from './useBlockedState';
@@ -33,6 +35,7 @@ export function BlockedAccountRow({
         colorVariant={blocked ? 'tertiary' : 'primary'}
         style={blocked && { borderColor: Color.ERROR_RED }}
         labelStyle={blocked && { color: Color.ERROR_RED }}
+        isLoading={useUnderWay(standingOf(item.id)) !== undefined}
         onPress={onPress}
       />
     </PressableListItem.Row>

@@ -22,7 +22,6 @@ export function BlockedAccountsScreen() {
   return (
     <PressableList
       data={profiles}
-      extraData={getIsBlocked}
       keyExtractor={({ id }) => String(id)}
       getItemLabel={({ handle }) => formatHandle(handle)}
       // The row responds to touches, but leads nowhere.

@@ -13,7 +13,7 @@ const joinPages = (pages: BlockedProfile[][] = []) => ArrayUtils.uniqueBy(pages.
 
 export function useBlockedAccountsScreen() {
   const profileId = useActiveProfileId() ?? 0;
-  const { getIsBlocked, toggleBlockedState, isUnblockedHere } = useBlockedState(profileId);
+  const { getIsBlocked, toggleBlockedState } = useBlockedState(profileId);
 
   const query = usePagedList({
     queryKey: [InvalidateQueryKeys.GetBlockedProfiles, { profileId, take: TAKE }],
@@ -23,7 +23,7 @@ export function useBlockedAccountsScreen() {
     },
     // People unblocked here have left the backend's list, and those after them have moved up.
     getNextSkip: (lastPage, pages) =>
-      lastPage.length < TAKE ? undefined : joinPages(pages).filter(({ id }) => !isUnblockedHere(id)).length,
+      lastPage.length < TAKE ? undefined : joinPages(pages).filter(getIsBlocked).length,
     complaint: 'Error fetching blocked accounts',
     enabled: profileId !== 0,
   });

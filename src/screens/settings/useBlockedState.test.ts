@@ -1,7 +1,9 @@
+import type { InfiniteData } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react';
 
 import { BlockStatus } from '#/api/oblune/graphql/generated';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
+import { queryClient } from '#/core/query/queryClient';
 import { PerhapsMadeError } from '#/core/session/currentSession';
 import { alert } from '#/platform/dialogs';
 import { useBlockedState, type BlockedProfile } from './useBlockedState';
@@ -11,6 +13,8 @@ jest.mock('#/platform/dialogs', () => ({ alert: jest.fn() }));
 
 const request = jest.fn();
 const person = (blockStatus: BlockStatus | null) => ({ id: 7, handle: 'ada', blockStatus }) as BlockedProfile;
+const LIST = ['GetBlockedProfiles', { profileId: 1 }];
+const listed = () => queryClient.getQueryData<InfiniteData<BlockedProfile[]>>(LIST)!.pages[0]![0]!;
 
 beforeEach(() => {
   request.mockReset().mockResolvedValue({});
@@ -34,10 +38,11 @@ it.each([
 ])('%s', async (_name, status, answer, outcome, expected) => {
   jest.mocked(alert).mockResolvedValue(answer);
   if (outcome !== true) request.mockRejectedValue(outcome || new Error('No'));
+  queryClient.setQueryData(LIST, { pages: [[person(status)]], pageParams: [0] });
   const { result } = renderHook(() => useBlockedState(1));
-  const before = result.current.getIsBlocked(person(status));
-  await act(() => result.current.toggleBlockedState(person(status)));
-  expect([before, result.current.getIsBlocked(person(status))]).toEqual(expected);
+  const before = result.current.getIsBlocked(listed());
+  await act(() => result.current.toggleBlockedState(listed()));
+  expect([before, result.current.getIsBlocked(listed())]).toEqual(expected);
   expect(alert).toHaveBeenCalledTimes(answer === null ? 0 : 1);
 });
 
@@ -49,4 +54,12 @@ it('answers a double tap once', async () => {
   });
   expect(request).toHaveBeenCalledTimes(1);
   expect(alert).not.toHaveBeenCalled();
+});
+
+it('shows it to whoever has left the list meanwhile', async () => {
+  queryClient.setQueryData(LIST, { pages: [[person(BlockStatus.BLOCKING)]], pageParams: [0] });
+  request.mockReturnValue(new Promise(() => {}));
+  const { result } = renderHook(() => useBlockedState(1));
+  await act(async () => void result.current.toggleBlockedState(listed()));
+  expect(listed().blockStatus).toBeNull();
 });

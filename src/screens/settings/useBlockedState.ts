@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 
 import { BlockStatus, type GetBlockedProfilesQuery } from '#/api/oblune/graphql/generated';
 import { LoggerService } from '#/core/logger/LoggerService';
@@ -12,18 +12,12 @@ export type BlockedProfile = GetBlockedProfilesQuery['blockedProfiles']['data'][
 
 const BLOCKED: (BlockStatus | null | undefined)[] = [BlockStatus.BLOCKING, BlockStatus.BIDIRECTIONAL];
 
-/** What the person has changed on the screen; the list itself stays as it was loaded. */
+const getIsBlocked = ({ blockStatus }: BlockedProfile) => BLOCKED.includes(blockStatus);
+
 export function useBlockedState(profileId: number) {
   const { t } = useLocalization();
   const { showToast } = useBlurToast();
-  const [overrides, setOverrides] = useState<ReadonlyMap<number, BlockStatus | null>>(new Map());
   const busyIds = useRef(new Set<number>());
-
-  const override = (id: number, status: BlockStatus | null) =>
-    setOverrides((current) => new Map(current).set(id, status));
-
-  const getIsBlocked = ({ id, blockStatus }: BlockedProfile) =>
-    BLOCKED.includes(overrides.has(id) ? overrides.get(id) : blockStatus);
 
   const confirmUnblock = () =>
     confirm({
@@ -32,16 +26,14 @@ export function useBlockedState(profileId: number) {
       action: t('common.unblock'),
     });
 
-  const change = async ({ id, handle, blockStatus }: BlockedProfile, wasBlocked: boolean) => {
+  const change = async ({ id, handle }: BlockedProfile, wasBlocked: boolean) => {
     const action = wasBlocked ? 'unblock' : 'block';
     const request = wasBlocked ? unblockProfile : blockProfile;
-    override(id, wasBlocked ? null : BlockStatus.BLOCKING);
     try {
       await request({ profileId, blockedProfileId: id });
       showToast({ title: t(`profile.actions.${action}.success`, { handle }) });
     } catch (error) {
       if (isUntold(error)) return;
-      override(id, wasBlocked ? (blockStatus ?? BlockStatus.BLOCKING) : null);
       LoggerService.error('[BlockedAccounts] Failed to toggle blocked state', {
         error,
         profileId,
@@ -61,5 +53,5 @@ export function useBlockedState(profileId: number) {
     busy.delete(profile.id);
   };
 
-  return { getIsBlocked, toggleBlockedState, isUnblockedHere: (id: number) => overrides.get(id) === null };
+  return { getIsBlocked, toggleBlockedState };
 }

@@ -1,11 +1,14 @@
 import {
   BanProfileDocument,
   BlockProfileDocument,
+  BlockStatus,
   UnblockProfileDocument,
 } from '#/api/oblune/graphql/generated';
 import type { GraphqlDocument } from '#/api/oblune/oblune-client/ObluneClient';
+import { patchRow } from '#/core/query/patchRows';
 import { queryClient } from '#/core/query/queryClient';
 import { InvalidateQueryKeys as Keys, operationKey } from '#/core/query/queryKeys';
+import type { CachePatch } from '#/core/query/showChange';
 import { change, operation } from '#/services/changes/change';
 
 interface Blocking {
@@ -30,25 +33,48 @@ const keysOf = (profileIds: number[]) => [
   ['GetProfileViewers'],
 ];
 
+/** What `useUnderWay` calls a change of it. */
+export const standingOf = (profileId: number) => `standing of ${profileId}`;
+
+/** The list of blocked people isn't read again, so that whoever was unblocked by mistake stays in it. */
+const markInList = (profileId: number, blockStatus: BlockStatus | null) =>
+  patchRow<{ id: number; blockStatus?: BlockStatus | null }>(
+    [Keys.GetBlockedProfiles],
+    ({ id }) => id === profileId,
+    () => ({ blockStatus }),
+  );
+
 /** Whoever asks for it tells how it went. */
 const changeStanding = <Variables extends object>(
   document: GraphqlDocument<unknown, Variables>,
   variables: Variables,
   profileIds: number[],
+  show?: CachePatch[],
 ) =>
   change({
-    of: `standing of ${profileIds[0]}`,
+    of: standingOf(profileIds[0]!),
     ...operation(document, variables),
     isRepeatable: true,
+    show,
     refresh: () => keysOf(profileIds).forEach((queryKey) => void queryClient.invalidateQueries({ queryKey })),
     failure: null,
   });
 
 export const blockProfile = (input: Blocking) =>
-  changeStanding(BlockProfileDocument, { input }, [input.blockedProfileId, input.profileId]);
+  changeStanding(
+    BlockProfileDocument,
+    { input },
+    [input.blockedProfileId, input.profileId],
+    [markInList(input.blockedProfileId, BlockStatus.BLOCKING)],
+  );
 
 export const unblockProfile = (input: Blocking) =>
-  changeStanding(UnblockProfileDocument, { input }, [input.blockedProfileId, input.profileId]);
+  changeStanding(
+    UnblockProfileDocument,
+    { input },
+    [input.blockedProfileId, input.profileId],
+    [markInList(input.blockedProfileId, null)],
+  );
 
 export const banProfile = (input: { profileId: number; reason: string }) =>
   changeStanding(BanProfileDocument, { input }, [input.profileId]);
