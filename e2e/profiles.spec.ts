@@ -354,8 +354,11 @@ test('a blocked profile shows nothing but a name until it is unblocked', async (
   await expect(page.getByText('Error blocking user')).toBeVisible();
   await expect(tab(page, 'Overview')).toBeVisible();
 
+  await control('next', { operation: 'BlockProfile', answer: 'delay', milliseconds: 4000 });
   await block();
-  await expect(page.getByText('Account is blocked')).toBeVisible();
+  await expect(page.getByText('Account is blocked'), 'nobody has to press again').toBeVisible({
+    timeout: 3000,
+  });
   await expect(tab(page, 'Overview')).toBeHidden();
 
   await button(page, 'Unblock').click();

@@ -3,6 +3,7 @@ import {
   BlockProfileDocument,
   BlockStatus,
   UnblockProfileDocument,
+  type GetPublicProfilePageQuery,
 } from '#/api/oblune/graphql/generated';
 import type { GraphqlDocument } from '#/api/oblune/oblune-client/ObluneClient';
 import { patchRow } from '#/core/query/patchRows';
@@ -10,6 +11,7 @@ import { queryClient } from '#/core/query/queryClient';
 import { InvalidateQueryKeys as Keys, operationKey } from '#/core/query/queryKeys';
 import type { CachePatch } from '#/core/query/showChange';
 import { change, operation } from '#/services/changes/change';
+import { patchPage } from '#/transformers/profile/profilePageUpdates';
 
 interface Blocking {
   /** Who blocks. */
@@ -44,6 +46,12 @@ const markInList = (profileId: number, blockStatus: BlockStatus | null) =>
     () => ({ blockStatus }),
   );
 
+const closePage = (profileId: number): CachePatch => ({
+  key: operationKey('GetPublicProfilePage', { profileId }),
+  update: (page: GetPublicProfilePageQuery) =>
+    patchPage(page, ({ profile }) => ({ profile: { ...profile, blockStatus: BlockStatus.BLOCKING } })),
+});
+
 /** Whoever asks for it tells how it went. */
 const changeStanding = <Variables extends object>(
   document: GraphqlDocument<unknown, Variables>,
@@ -65,7 +73,7 @@ export const blockProfile = (input: Blocking) =>
     BlockProfileDocument,
     { input },
     [input.blockedProfileId, input.profileId],
-    [markInList(input.blockedProfileId, BlockStatus.BLOCKING)],
+    [markInList(input.blockedProfileId, BlockStatus.BLOCKING), closePage(input.blockedProfileId)],
   );
 
 export const unblockProfile = (input: Blocking) =>
