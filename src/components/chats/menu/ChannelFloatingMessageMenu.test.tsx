@@ -1,11 +1,12 @@
-import { render } from '@testing-library/react';
+import { act, render } from '@testing-library/react';
 import { Provider } from 'jotai';
 
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { FloatingMessageMenuDataAtom, type FloatingMessageMenuData } from '#/states/Chat/messageMenuAtoms';
 import { ChannelFloatingMessageMenu } from './ChannelFloatingMessageMenu';
 
-jest.mock('./MessageMenuLayer', () => ({ MessageMenuLayer: () => null }));
+const mockLayer = jest.fn<null, [{ onClose(): void }]>(() => null);
+jest.mock('./MessageMenuLayer', () => ({ MessageMenuLayer: (props: never) => mockLayer(props) }));
 
 it('ends with its conversation, also when a session ends under it', () => {
   const { unmount } = render(
@@ -15,5 +16,23 @@ it('ends with its conversation, also when a session ends under it', () => {
   );
   AppAtomStore.set(FloatingMessageMenuDataAtom, {} as FloatingMessageMenuData);
   unmount();
+  expect(AppAtomStore.get(FloatingMessageMenuDataAtom)).toBeNull();
+});
+
+it('stays open when a reaction from the last message’s menu is answered', () => {
+  render(
+    <Provider store={AppAtomStore}>
+      <ChannelFloatingMessageMenu />
+    </Provider>,
+  );
+  const open = () => {
+    act(() => AppAtomStore.set(FloatingMessageMenuDataAtom, {} as FloatingMessageMenuData));
+    return mockLayer.mock.lastCall![0].onClose;
+  };
+  const closeFirst = open();
+  const closeSecond = open();
+  act(closeFirst);
+  expect(AppAtomStore.get(FloatingMessageMenuDataAtom)).not.toBeNull();
+  act(closeSecond);
   expect(AppAtomStore.get(FloatingMessageMenuDataAtom)).toBeNull();
 });
