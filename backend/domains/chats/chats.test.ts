@@ -533,11 +533,14 @@ test('a message that was taken back is deleted even if it only arrives afterward
   const sent = channel.sendMessage({ text: 'Slow' });
   await until(() => arrive);
   await channel.deleteMessage(channel.state.messages.at(-1)!.id);
+  const shown = jest.fn(() => textsOf(channel).includes('Slow'));
+  channel.subscribe(shown);
   await sent;
   await until(() => waitingRoom.read(RAVI).length === 0);
   arrive!();
   await until(() => other.state.messages.at(-1)!.deleted_at);
   expect(textsOf(other).at(-1)).toBe('');
+  expect(shown).not.toHaveReturnedWith(true);
 });
 
 test('a message that was held back or refused can be deleted, also after a restart', async () => {

@@ -102,7 +102,9 @@ export class Channel implements ChatChannel {
   receive(event: ServiceEvent) {
     const wasMember = this.state.membership !== null;
     const isNews = this.initialized && !(event.seq! <= this.knownUntil);
-    if (isNews) this.set(this.cutBack(applyEvent(this.state, event, this.session.userId)));
+    // It would come back until its deletion arrives.
+    const isTakenBack = event.type === 'message.new' && this.takenBack.has(event.message?.id ?? '');
+    if (isNews && !isTakenBack) this.set(this.cutBack(applyEvent(this.state, event, this.session.userId)));
     if (event.type === 'message.new') this.hearOfArrival(event.message?.id);
     // Until now the service has sent no events for this channel.
     if (!wasMember && this.state.membership) this.startOver();
