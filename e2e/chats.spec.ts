@@ -67,15 +67,19 @@ test('two people talk, react, answer and take back', async ({ page: ravi, contro
   await say(ines, 'Four times.');
   await expect(message(ravi, 'Four times.')).toContainText('Heard the new one?');
 
-  await control('next', { operation: 'DELETE /chat/channels/:cid/messages/:message', answer: 'fail' });
+  const deletion = { operation: 'DELETE /chat/channels/:cid/messages/:message', milliseconds: 1000 };
+  await control('next', { ...deletion, answer: 'fail', status: 403 });
   await hold(ravi, 'Heard the new one?');
   await button(ravi, 'Unsend').click();
+  const leaving = ravi.locator('[role=article][aria-busy=true]');
+  await expect(leaving, 'nobody has to press again').toBeVisible();
   const failure = ravi.getByText('Something went wrong, please try again');
   await expect(failure).toBeVisible();
   const field = (await ravi.getByRole('textbox').boundingBox())!;
   // Until the menu has gone, the field is covered anyway.
   const getFoot = async () => ((box) => box!.y + box!.height)(await failure.boundingBox());
   await expect.poll(getFoot, 'the notice leaves the field free').toBeLessThan(field.y);
+  await expect(leaving).toBeHidden();
   await hold(ines, 'ravi.wav, Heard the new one?');
   await expect(button(ines, 'Copy')).toBeVisible();
   await hold(ravi, 'Heard the new one?');

@@ -468,6 +468,25 @@ test('a message that waits for a connection survives a restart, and arrives once
   expect(waitingRoom.read(RAVI)).toEqual([]);
 });
 
+test('a message that is taken back without a connection is deleted after a restart', async () => {
+  const { client } = await connect(RAVI);
+  const channel = await open(client);
+  await channel.sendMessage({ text: 'not so' });
+  const { id } = channel.state.messages.at(-1)!;
+  globalThis.fetch = async () => {
+    throw new TypeError('Network request failed');
+  };
+  const deletion = Promise.allSettled([channel.deleteMessage(id)]);
+  expect(channel.state.messages.at(-1)).toMatchObject({ id, isLeaving: true });
+  await client.disconnect();
+  await deletion;
+
+  globalThis.fetch = nodeFetch;
+  const { client: next } = await connect(RAVI);
+  await until(() => waitingRoom.read(RAVI).length === 0);
+  expect((await open(next)).state.messages.at(-1)).toMatchObject({ id, deleted_at: expect.any(String) });
+});
+
 test('a message that failed keeps its place through a restart, and goes out once it is tried again', async () => {
   // The phone's clock is behind.
   backend.world().clock.advance(600_000);

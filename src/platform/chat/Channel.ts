@@ -434,7 +434,19 @@ export class Channel implements ChatChannel {
       // Others may wait behind it.
       return this.session.retryNow();
     }
-    await this.session.call('DELETE', this.messagePath(messageId));
+    // It stays marked until its deletion arrives, which may be later than the answer.
+    const mark = (isLeaving: boolean) => this.set(changeMessage(this.state, messageId, { isLeaving }));
+    mark(true);
+    // Without a connection, the app may be closed before it has gone.
+    this.session.keepWaiting({ cid: this.cid, id: messageId, written: null });
+    try {
+      await this.session.callUntilAnswered(() => true, 'DELETE', this.messagePath(messageId));
+    } catch (error) {
+      mark(false);
+      throw error;
+    } finally {
+      this.session.stopWaiting(messageId);
+    }
   }
 
   getMessage(messageId: string) {

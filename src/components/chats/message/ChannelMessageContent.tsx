@@ -28,6 +28,7 @@ export function ChannelMessageContent({ message, isMine }: Props) {
   const ref = useRef<View>(null);
 
   const open = (isByKeys = false) => {
+    if (message.isLeaving) return;
     hapticFeedback('impactMedium');
     ref.current?.measureInWindow((x, y, width, height) =>
       openMenu(
@@ -51,13 +52,18 @@ export function ChannelMessageContent({ message, isMine }: Props) {
       ref={ref}
       accessibilityHint={t('labels.messageHint')}
       aria-label={describeMessage(message)}
+      aria-busy={message.isLeaving}
       // A picture inside is a button of its own, and buttons can't be nested.
       role="article"
       accessible={message.attachments.length === 0}
       {...keys}
       {...touch}
       onPress={message.status === 'failed' ? touch.onLongPress : undefined}
-      style={[isMine ? MY_MESSAGE_THEME.bubble : BASE_THEME_STYLE.bubble, isLifted && HIDDEN]}
+      style={[
+        isMine ? MY_MESSAGE_THEME.bubble : BASE_THEME_STYLE.bubble,
+        message.isLeaving && FADED,
+        isLifted && HIDDEN,
+      ]}
     >
       <MessageBubble
         message={message}
@@ -71,4 +77,5 @@ export function ChannelMessageContent({ message, isMine }: Props) {
 }
 
 const MENU_KEYS = ['Enter', ' ', 'ContextMenu'];
+const FADED = { opacity: 0.5 };
 const HIDDEN = { opacity: 0 };
