@@ -59,7 +59,11 @@ test('two people talk, react, answer and take back', async ({ page: ravi, contro
   await say(ravi, 'Heard the new one?');
   await expect(ravi.getByText('Sent', { exact: true })).toBeVisible();
   await hold(ines, 'Heard the new one?');
-  await button(ines, '🤩').click();
+  const reacting = 'PUT /chat/channels/:cid/messages/:message/reactions/:type';
+  await control('next', { operation: reacting, answer: 'delay', milliseconds: 700 });
+  const reaction = button(ines, '🤩');
+  await reaction.click();
+  await expect(ines.locator('[aria-busy=true]', { has: reaction })).toBeVisible();
   await expect(button(ravi, 'Reactions: 🤩 1')).toBeVisible();
 
   await hold(ines, 'Heard the new one?');

@@ -138,6 +138,7 @@ export function MessageMenuLayer({
           <View style={styles.content}>
             {handleReaction && (
               <FloatingMenuReactionRow
+                isSending={waitingType !== undefined}
                 ownReactionTypes={toggle(ownReactionTypes, waitingType)}
                 onReaction={react}
               />
