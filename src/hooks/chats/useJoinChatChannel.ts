@@ -9,6 +9,7 @@ import { ChatAnalytics } from '#/services/chats/chatAnalytics';
 import type { ChatChannel } from '#/transformers/chat-channel/chatChannel';
 import { failureText } from '#/utils/failureText';
 import { refreshMembership, showMembership } from './roomMembership';
+import { clearPendingLeaveChannel } from './usePendingLeaveChannels';
 
 interface Join {
   chatChannel?: Pick<ChatChannel, 'chatChannelExternalId' | 'type'>;
@@ -29,6 +30,8 @@ export function useJoinChatChannel() {
 
   const joinChatChannel = async ({ chatChannel }: Join): Promise<boolean | undefined> => {
     if (!chatChannel || profileId === undefined) return false;
+    // Or nobody could leave it again before their last leaving has been answered.
+    clearPendingLeaveChannel(chatChannel.chatChannelExternalId);
     try {
       await join(chatChannel.chatChannelExternalId);
     } catch (error) {
