@@ -38,8 +38,13 @@ test('a profile is shared into two chats, and a refusal keeps the message', asyn
   await page.getByRole('button', { name: 'Send' }).click();
   await expect(page.getByText('Failed to share profile')).toBeVisible();
   await expect(message).toHaveValue('You two should meet');
+  await control('next', { operation: 'ChatChannelShareProfile', answer: 'delay', milliseconds: 1500 });
   await page.getByRole('button', { name: 'Send' }).click();
+  await page.getByRole('checkbox').nth(2).click();
   await expect(page.getByText('Message sent')).toBeVisible();
+  const chosen = page.getByRole('checkbox', { checked: true });
+  await expect(chosen, 'the one that was chosen meanwhile').toHaveCount(1);
+  await page.getByRole('button', { name: 'Send' }).click();
   await expect(message).toBeHidden();
 });
 

@@ -3,6 +3,7 @@ import { useAtom } from 'jotai';
 import { useCallback } from 'react';
 
 import { currentSession, isCurrentSession } from '#/core/session/currentSession';
+import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { selectCanSendMessage } from '#/hooks/chats/useChannelState';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useBusy } from '#/hooks/state/useBusy';
@@ -49,7 +50,10 @@ export function useShareScreen({ navigation, route }: ScreenProps<'Share'>) {
     };
     Analytics.trackEvent(AnalyticsEvent.SHARED_INTERNALLY, dropUndefined(properties));
     showToast({ title: t(message.trim() ? 'share.messageSent' : 'share.sharedSuccessfully') });
-    navigation.goBack();
+    // What was chosen while it was on its way hasn't got it yet.
+    const others = AppAtomStore.get(SelectedChannelsAtom).filter((id) => !selectedChannels.includes(id));
+    if (others.length > 0 && navigation.isFocused()) setSelectedChannels(others);
+    else navigation.goBack();
     return true;
   }
 
