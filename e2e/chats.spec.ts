@@ -406,6 +406,7 @@ test('a chatroom is founded once, also by a form that is opened again meanwhile'
 test('a private channel is founded, lets somebody in, and removes them again', async ({
   page: ravi,
   bridge,
+  control,
 }) => {
   await openChats(ravi, RAVI);
   await bridge('navigate', 'CreateCommunityChatChannelVisibilitySelect', { artistId: MIRA_SOL });
@@ -444,8 +445,10 @@ test('a private channel is founded, lets somebody in, and removes them again', a
 
   await button(ravi, 'Options for Ines Aguiar').click();
   await button(ravi, 'Kick').click();
+  // On a slow line, the members are read again much later.
+  await control('next', { operation: 'KickChatChannelMember', answer: 'delay', milliseconds: 8000 });
   await ravi.getByRole('dialog', { name: 'Kick Member' }).getByRole('button', { name: 'Kick' }).click();
-  await expect(ravi.getByRole('link', { name: 'Ines Aguiar' })).toBeHidden();
+  await expect(ravi.getByRole('link', { name: 'Ines Aguiar' })).toBeHidden({ timeout: 5000 });
   await ines.context().close();
 });
 

@@ -4,7 +4,7 @@ import { useBlurToast } from '#/hooks/toast/useBlurToast';
 import { change, type Change } from '#/services/changes/change';
 import { confirm } from '#/services/dialogs/confirm';
 
-interface Measure extends Pick<Change<unknown>, 'input' | 'send' | 'refresh'> {
+interface Measure extends Pick<Change<unknown>, 'input' | 'send' | 'show' | 'refresh'> {
   texts:
     | 'profile.actions.ban'
     | 'channel.members.actions.kickMember'

@@ -1,4 +1,6 @@
 import { KickChatChannelMemberDocument } from '#/api/oblune/graphql/generated';
+import { patchRows } from '#/core/query/patchRows';
+import { InvalidateQueryKeys } from '#/core/query/queryKeys';
 import {
   useInvalidateGetChatChannel,
   useInvalidateGetCommunityChatChannelMembers,
@@ -6,6 +8,7 @@ import {
 import { operation } from '#/services/changes/change';
 import type { PublicProfile } from '#/transformers/profile/types';
 import { useModeration } from '../../useModeration';
+import type { CommunityChatChannelMember } from './useGetCommunityChatChannelMembers';
 
 /** Throws somebody out of a channel, after a question. */
 export function useKickMember(chatRoomId: string) {
@@ -19,6 +22,12 @@ export function useKickMember(chatRoomId: string) {
       texts: 'channel.members.actions.kickMember',
       handle,
       record: 'Member kicked',
+      show: [
+        patchRows<CommunityChatChannelMember>(
+          [InvalidateQueryKeys.GetCommunityChatChannelMembers, { chatChannelExternalId: chatRoomId }],
+          (members) => members.filter(({ profile }) => profile.id !== profileId),
+        ),
+      ],
       refresh() {
         invalidateChannel({ chatChannelExternalId: chatRoomId });
         invalidateMembers(chatRoomId);
