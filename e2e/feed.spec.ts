@@ -338,6 +338,26 @@ test('what was deleted is gone before anything is read again', async ({ page, br
   await expect(passedOn).toBeHidden({ timeout: 5000 });
 });
 
+test('a post that is deleted is gone from the quote that led to it', async ({ page, bridge, control }) => {
+  await control('as', {
+    handle: 'ines',
+    query: 'mutation ($input: RepostFeedPostInput!) { repostFeedPost(input: $input) { success } }',
+    variables: { input: { feedPostId: OWN, profileId: 1002, text: 'Is it mine?' } },
+  });
+  await signIn(page, 'ravi@oblune.test');
+  await expect(page.getByRole('tab', { name: 'For You' })).toBeVisible();
+  await bridge('navigate', 'ProfileMusicFeedPosts', { profileId: 1002 });
+  await page.getByText('Is it mine?').click();
+  await expect(page.getByRole('heading', { name: 'Post', exact: true })).toBeVisible();
+  const quoted = page.getByText('Not telling you of what.');
+  await quoted.last().click();
+  await page.getByRole('button', { name: 'Post options' }).last().click();
+  await page.getByRole('button', { name: 'Delete post' }).click();
+  await expect(page.getByText(DELETION).last()).toBeVisible();
+  await bridge('pressBack');
+  await expect(quoted).toHaveCount(0);
+});
+
 test('a deleted quote no longer counts as a repost', async ({ page, bridge, control }) => {
   await signIn(page, 'ravi@oblune.test');
   const reposts = row(page, 'Plays like a walk home').getByRole('button', { name: /^Repost/ });

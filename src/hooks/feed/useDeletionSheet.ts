@@ -65,9 +65,14 @@ function deleteFeedPost({ feedPostId, item, repost }: MusicFeedPost, profileId: 
             feedPost: { ...feedPost, deletedAt: new Date().toISOString() },
           }),
         },
+        patchRows<ProfileFeedPostReply>([InvalidateQueryKeys.GetProfileFeedPostReplies], (rows) =>
+          rows.filter(({ post }) => post.feedPostId !== feedPostId),
+        ),
       ]);
     },
     refresh() {
+      // What quotes it may be open.
+      void queryClient.invalidateQueries({ queryKey: operationKey('GetMusicFeedPost') });
       refreshFeedPost(feedPostId);
       if (repost?.isQuotedRepost) void recountFeedPost(repost.originalPost.feedPostId);
       if (item)
