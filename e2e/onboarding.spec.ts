@@ -145,7 +145,12 @@ test('a new person gets from the first question into the app, interrupted and re
     await goOn(page);
     await isOn(page, 'Add a status');
     await press(page, 'Trade you a song');
+    await control('next', { operation: 'UpdateProfileStatus', answer: 'delay', milliseconds: 1500 });
     await goOn(page);
+    // The page would turn without saving that one.
+    const late = page.locator('button', { hasText: 'One earphone free' });
+    await late.click({ force: true });
+    expect(await late.getAttribute('aria-pressed')).toBe('false');
   });
 
   await test.step('notifications, a rating, and friends that count by threes', async () => {

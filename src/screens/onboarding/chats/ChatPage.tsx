@@ -34,7 +34,6 @@ export function ChatPage() {
         titleEnteringAnimation: ZoomIn,
       }}
       nextMissing={left > 0 ? title : undefined}
-      nextLoading={chats.isLoading}
       onNext={chats.joinSelectedProfileChats}
     >
       <View style={styles.search}>

@@ -23,7 +23,7 @@ export function useOnboardingChatChannels() {
   const minimum = Number(step?.min) || USUAL_MINIMUM;
   const [{ joinedChatPublicProfile: joinedProfiles }, setChoice] = useAtom(OnboardingChatDataAtom);
   const { trackOnboardingChatChannelJoined } = useChatAnalytics();
-  const [joinChats, isJoining] = useChange((chatProfileIds: number[]) => ({
+  const [joinChats] = useChange((chatProfileIds: number[]) => ({
     of: 'first rooms',
     ...operation(JoinOnboardingChatsDocument, { chatProfileIds }),
     isRepeatable: true,
@@ -72,7 +72,6 @@ export function useOnboardingChatChannels() {
     joinedProfiles,
     selectedProfileIds,
     remainingProfilesCount: Math.max(0, minimum - joinedProfiles.length),
-    isLoading: isJoining,
     listRef,
     toggleProfile,
     joinSelectedProfileChats,

@@ -66,7 +66,6 @@ export function AdditionalInfoPage() {
           title: t('onboarding.additionalInfo.title'),
         }}
         nextMissing={form.missing.additionalInfo}
-        nextLoading={form.isLoading}
         onNext={confirmAndContinue}
       >
         <View style={PagesStyles.formContainer}>

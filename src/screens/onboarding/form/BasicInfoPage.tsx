@@ -88,7 +88,6 @@ export function BasicInfoPage({ active }: PageProps) {
           : { title: t('onboarding.basicInfo.title') }),
       }}
       nextMissing={form.missing.basicInfo}
-      nextLoading={form.isLoading}
       onNext={() => form.onContinue()}
     >
       <View style={PagesStyles.formContainer}>

@@ -70,7 +70,7 @@ export function useOnboardingProfileCreation() {
   const profile = useActiveProfile();
   const { activeScreen } = useOnboardingPage();
   const { refreshAuthUser } = useAuth();
-  const [upsertProfile, isSaving] = useChange(() => ({
+  const [upsertProfile] = useChange(() => ({
     of: 'new profile',
     input: form,
     async send(request) {
@@ -135,7 +135,6 @@ export function useOnboardingProfileCreation() {
     /** What has to be said before the next page. */
     missing: { basicInfo: getMissingBasicInfo(), additionalInfo: getMissingAdditionalInfo() },
     hasAlreadyProvidedName: Boolean(profile?.name),
-    isLoading: isSaving,
     preferenceMatchingGender: form.preferenceMatchingGender,
 
     /** A new name proposes a new handle, so the previous one is dropped. */
@@ -162,7 +161,12 @@ export function useOnboardingProfileCreation() {
     /** Without a profile nothing is saved before the username, which makes it. */
     async onContinue({ commit = false } = {}) {
       // The screens that follow depend on the profile as it is then.
-      if (commit || profile) await upsertProfile().finally(refreshAuthUser);
+      if (commit || profile)
+        await upsertProfile().then(refreshAuthUser, (error) => {
+          // Whoever is refused corrects it meanwhile.
+          void refreshAuthUser();
+          throw error;
+        });
       const event = activeScreen && COMPLETED_EVENTS[activeScreen.screen];
       if (event) Analytics.trackEvent(event);
       return true;

@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import type { PropsWithChildren } from 'react';
+import { useRef, type PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { FormContainer } from '#/components/auth-form/FormContainer';
@@ -11,6 +11,7 @@ import { LoggerService } from '#/core/logger/LoggerService';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useBusy } from '#/hooks/state/useBusy';
+import { useInert } from '#/platform/inert';
 import type { OnboardingPageName } from '#/states/Onboarding/onboardingPages';
 import { Color } from '#/theme/Color';
 import { HEADER_HEIGHT } from '#/theme/layout';
@@ -23,6 +24,7 @@ interface Props {
   /** The page's own action. If it returns false, or fails and has told so, the person stays on the page. */
   onNext?(): Promise<boolean | void> | boolean | void;
   nextLabel?: string;
+  /** Only where the button can't tell: something else starts the action, too, or it begins with a question. */
   nextLoading?: boolean;
   nextDisabled?: boolean;
   nextMissing?: string;
@@ -50,6 +52,11 @@ export function OnboardingContainer({
   const { top } = useVerticalInsets();
   const { goBack, hasPreviousPage, goForward } = useOnboardingPage();
 
+  const { isBusy: isLeaving, run: leave } = useBusy();
+  // Whatever is changed while the page is being saved would be lost.
+  const isLocked = nextLoading ?? isLeaving;
+  const content = useRef<View>(null);
+  useInert(content, isLocked);
   const next = async () => {
     try {
       if ((await onNext?.()) === false) return false;
@@ -76,7 +83,7 @@ export function OnboardingContainer({
           missing={nextMissing}
           isActive={!nextDisabled && !nextMissing}
           isLoading={nextLoading}
-          onPress={next}
+          onPress={() => leave(next)}
         />
       )}
       {skip && (
@@ -95,7 +102,14 @@ export function OnboardingContainer({
   return (
     <>
       <FormContainer {...title} button={hasButtons && buttons}>
-        {children}
+        <View
+          ref={content}
+          collapsable={false}
+          pointerEvents={isLocked ? 'none' : 'auto'}
+          style={styles.content}
+        >
+          {children}
+        </View>
         {/* The foot of a page without buttons holds text. */}
         {hasButtons && (
           <LinearGradient
@@ -112,6 +126,7 @@ export function OnboardingContainer({
 }
 
 const styles = StyleSheet.create({
+  content: { flex: 1, alignSelf: 'stretch', alignItems: 'center' },
   fade: { position: 'absolute', bottom: 0, width: '100%', height: 124 },
   buttons: { flexDirection: 'row', gap: 12 },
   back: { position: 'absolute', left: 0, height: HEADER_HEIGHT, justifyContent: 'center' },

@@ -17,7 +17,7 @@ export function StatusPage() {
   const profile = useActiveProfile();
   const { data: statusOptions = [] } = useGetPersonalStatusOptions();
   const { selectedStatus, isCustomStatus, onSelectStatus } = useSelectStatusList();
-  const { updatePersonalStatus, isLoading } = useUpdatePersonalStatus();
+  const { updatePersonalStatus } = useUpdatePersonalStatus();
   if (!profile) return null;
 
   const save = async () => {
@@ -37,7 +37,6 @@ export function StatusPage() {
         description: t('onboarding.status.subtitle'),
       }}
       nextHidden={!selectedStatus}
-      nextLoading={isLoading}
       onNext={save}
     >
       <StatusList
