@@ -62,7 +62,7 @@ test('a new person gets from the first question into the app, interrupted and re
     await expect(page.getByText('Something went wrong, please try again')).toBeVisible();
   });
 
-  await test.step('a chosen username outlives a restart; who turns back while it is saved stays there', async () => {
+  await test.step('a chosen username outlives a restart; whoever turns back while it is saved saves it again', async () => {
     const confirmBirthday = async () => {
       await isOn(page, 'Tell us a bit more');
       await goOn(page);
@@ -79,16 +79,18 @@ test('a new person gets from the first question into the app, interrupted and re
     await control('next', {
       operation: 'UserOnboardingProfileUpsert',
       answer: 'delay',
-      milliseconds: 3000,
+      milliseconds: 6000,
     });
     const saved = page.waitForResponse((answer) =>
       Boolean(answer.request().postData()?.includes('UserOnboardingProfileUpsert')),
     );
     await goOn(page);
     await bridge('pressBack');
+    // What has been corrected meanwhile is still to be saved.
+    await confirmBirthday();
     await saved;
     await page.waitForTimeout(1000);
-    await confirmBirthday();
+    await expect(page.getByRole('heading', { name: 'Get your username' })).toBeInViewport();
     await goOn(page);
   });
 

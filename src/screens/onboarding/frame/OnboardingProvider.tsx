@@ -33,13 +33,14 @@ export function OnboardingProvider({ children }: PropsWithChildren) {
 
   const goTo = (index: number) => {
     const page = pages[Math.min(Math.max(0, index), pages.length - 1)];
-    if (page) setActiveScreen(page);
+    // Each visit is one of its own.
+    if (page) setActiveScreen({ ...page });
   };
 
-  /** The person has gone back or signed out while the page's request was pending. */
+  /** The person has gone back or signed out while the page's request was pending, and may have come again since. */
   const hasLeft = () => {
     if (!isCurrentSession(session)) return true;
-    if (AppAtomStore.get(ActiveOnboardingScreenAtom)?.screen === screen) return false;
+    if (AppAtomStore.get(ActiveOnboardingScreenAtom) === activeScreen) return false;
     return AppAtomStore.get(OnboardingScreensStepsAtom)?.some((page) => page.screen === screen);
   };
   const goForward = async () => {
