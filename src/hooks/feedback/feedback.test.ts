@@ -6,6 +6,7 @@ import { queryClient } from '#/core/query/queryClient';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { renderAppHook } from '#/hooks/testing/renderAppHook';
 import * as opening from '#/navigation/openOverTabs';
+import { rememberPlace } from '#/navigation/rememberPlace';
 import { storeReview } from '#/platform/store-review';
 import { Analytics } from '#/services/analytics/Analytics';
 import { remoteConfigService } from '#/services/remote-config/remoteConfigService';
@@ -22,6 +23,7 @@ import { useAppReviewPrompt } from './useAppReviewPrompt';
 import { useUserFeedbackTrigger } from './useUserFeedbackTrigger';
 
 jest.mock('#/api/oblune/oblune-client/obluneFetch', () => ({ obluneFetch: jest.fn() }));
+jest.mock('#/navigation/rememberPlace', () => ({ rememberPlace: jest.fn() }));
 
 const { set, get } = AppAtomStore;
 jest.spyOn(Analytics, 'trackEvent').mockReturnValue();
@@ -43,10 +45,12 @@ interface Progress {
   placed?: number;
   remote?: object;
   hasAnswered?: boolean;
+  hasGoneOn?: boolean;
 }
 
 it.each<[string, AutomaticFeedbackTrigger, Progress, boolean]>([
   ['enough tracks', 'collected_n_items', { owned: 3 }, true],
+  ['enough tracks of somebody who has gone on', 'collected_n_items', { owned: 3, hasGoneOn: true }, false],
   ['too few tracks', 'collected_n_items', { owned: 2 }, false],
   ['tracks that nobody could count', 'collected_n_items', {}, false],
   ['a full enough wall', 'added_n_items_to_grid', { placed: 7 }, true],
@@ -66,7 +70,8 @@ it.each<[string, AutomaticFeedbackTrigger, Progress, boolean]>([
   ['too few sessions', 'n_two_mins_sessions', {}, false],
 ])(
   'asks how the app is liked after progress: %s',
-  async (_name, trigger, { owned, placed = 0, remote, hasAnswered = false }, expected) => {
+  async (_name, trigger, { owned, placed = 0, remote, hasAnswered = false, hasGoneOn = false }, expected) => {
+    jest.mocked(rememberPlace).mockReturnValue(() => !hasGoneOn);
     jest.spyOn(remoteConfigService, 'getJsonValue').mockResolvedValue(remote);
     jest.mocked(obluneFetch).mockReturnValue((async () => {
       if (owned === undefined) throw new Error('No');
