@@ -34,7 +34,7 @@ export function MusicFeedStoryCard({ author, isLocked, onPress }: Props) {
       onPress={onPress}
       style={[storyCard.card, styles.card]}
     >
-      <View style={[styles.fill, isViewed && styles.viewed]}>
+      <View collapsable={false} style={[styles.fill, isViewed && styles.viewed]}>
         <ObluneImage
           source={author.avatarUrl || null}
           optimizedSize="xs"
