@@ -562,6 +562,26 @@ test('a message that was taken back is deleted even if it only arrives afterward
   expect(shown).not.toHaveReturnedWith(true);
 });
 
+test.each([
+  ['shows again if it can’t be deleted any more', 2, 'Slow'],
+  ['stays away if it is deleted all the same', 1, ''],
+])('a message that was taken back %s', async (_case, times, expected) => {
+  const { client } = await connect(RAVI);
+  const channel = await open(client);
+  const operation = 'DELETE /chat/channels/:cid/messages/:message';
+  await post('/control/next', { operation, answer: 'fail', times });
+  globalThis.fetch = async (...request) => {
+    if (isMessage(request)) await channel.deleteMessage(channel.state.messages.at(-1)!.id);
+    const answer = await nodeFetch(...request);
+    // The event of a deletion may come before the answer to an earlier one.
+    if (request[1]?.method === 'DELETE') await new Promise((resolve) => setTimeout(resolve, 200));
+    return answer;
+  };
+  await channel.sendMessage({ text: 'Slow' });
+  expect(textsOf(channel)).not.toContain('Slow');
+  await until(() => textsOf(channel).at(-1) === expected);
+});
+
 test('a message that was held back or refused can be deleted, also after a restart', async () => {
   const { client } = await connect(RAVI, { beforeSendMessage: (_channel, { text }) => text !== 'held' });
   const channel = await open(client);

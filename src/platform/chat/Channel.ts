@@ -102,10 +102,12 @@ export class Channel implements ChatChannel {
   receive(event: ServiceEvent) {
     const wasMember = this.state.membership !== null;
     const isNews = this.initialized && !(event.seq! <= this.knownUntil);
-    // It would come back until its deletion arrives.
-    const isTakenBack = event.type === 'message.new' && this.takenBack.has(event.message?.id ?? '');
+    const arrived = (event.type === 'message.new' && event.message?.id) || '';
+    const isTakenBack = this.takenBack.has(arrived);
     if (isNews && !isTakenBack) this.set(this.cutBack(applyEvent(this.state, event, this.session.userId)));
-    if (event.type === 'message.new') this.hearOfArrival(event.message?.id);
+    this.forget(arrived);
+    // A slow one may come later than its deletion. If that is refused, others may still read it.
+    if (isTakenBack) void this.deleteArrived(arrived).then((isDeleted) => isDeleted || this.startOver());
     // Until now the service has sent no events for this channel.
     if (!wasMember && this.state.membership) this.startOver();
     // What still waits could be neither sent nor found any more.
@@ -343,8 +345,12 @@ export class Channel implements ChatChannel {
   private async deleteArrived(id: string) {
     const remove = this.session.callUntilAnswered(() => true, 'DELETE', this.messagePath(id));
     // Mostly there is nothing to delete.
-    await remove.catch(() => undefined);
+    const isDeleted = await remove.then(
+      () => true,
+      () => false,
+    );
     this.session.stopWaiting(id);
+    return isDeleted;
   }
 
   private async upload(file: ChatFile, isWanted: () => boolean) {
@@ -381,12 +387,6 @@ export class Channel implements ChatChannel {
   /** Once the service has a message, nothing of it waits any more. */
   private forget(id: string) {
     if (this.drafts.delete(id)) this.session.stopWaiting(id);
-  }
-
-  private hearOfArrival(id = '') {
-    this.forget(id);
-    // A slow one may come later than its deletion.
-    if (this.takenBack.has(id)) void this.deleteArrived(id);
   }
 
   private findUnsent = (id: string) =>
