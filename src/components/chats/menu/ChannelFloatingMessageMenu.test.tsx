@@ -25,14 +25,17 @@ it('stays open when a reaction from the last message’s menu is answered', () =
       <ChannelFloatingMessageMenu />
     </Provider>,
   );
-  const open = () => {
-    act(() => AppAtomStore.set(FloatingMessageMenuDataAtom, {} as FloatingMessageMenuData));
+  const open = (id: string) => {
+    const menu = { pressed: { message: { id } } } as FloatingMessageMenuData;
+    act(() => AppAtomStore.set(FloatingMessageMenuDataAtom, menu));
     return mockLayer.mock.lastCall![0].onClose;
   };
-  const closeFirst = open();
-  const closeSecond = open();
+  const closeFirst = open('first');
+  open('second');
   act(closeFirst);
   expect(AppAtomStore.get(FloatingMessageMenuDataAtom)).not.toBeNull();
-  act(closeSecond);
+  // One that was opened before the answer doesn't show the reaction.
+  open('first');
+  act(closeFirst);
   expect(AppAtomStore.get(FloatingMessageMenuDataAtom)).toBeNull();
 });
