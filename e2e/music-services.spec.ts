@@ -63,6 +63,7 @@ for (const service of ['Spotify', 'Apple Music']) {
     await button(page, 'Confirm').click();
     await expect(button(page, `Connect ${service}`)).toBeVisible({ timeout: 3000 });
     await expect(synced(page)).toBeHidden();
+    await expect(page.getByText(/^Last synced/)).toBeHidden({ timeout: 1000 });
   });
 }
 
@@ -76,9 +77,15 @@ test('an expired permission is requested again', async ({ page, bridge, control 
   await bridge('pressBack');
   await button(page, 'Music Providers').click();
   await expect(page.getByText('The permission has expired')).toBeVisible();
+  await control('next', {
+    operation: 'GetUserDspConnections',
+    answer: 'delay',
+    milliseconds: 5000,
+    times: 9,
+  });
   await answer(page, 'Reconnect Spotify', 'Allow');
-  await expect(synced(page)).toBeVisible();
-  await expect(page.getByText('The permission has expired')).toBeHidden();
+  await expect(synced(page)).toBeVisible({ timeout: 3000 });
+  await expect(page.getByText('The permission has expired')).toBeHidden({ timeout: 1000 });
 });
 
 test('a service without its key is only there to be removed', async ({ page, bridge, baseURL }) => {

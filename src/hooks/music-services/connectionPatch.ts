@@ -14,7 +14,7 @@ export const connectionPatch = (
   update: ({ userDspConnections }) => ({
     userDspConnections: {
       connections: userDspConnections.connections?.map((known) =>
-        known.provider === provider ? { ...known, status } : known,
+        known.provider === provider && known.status !== status ? { ...known, status, explain: null } : known,
       ),
     },
   }),

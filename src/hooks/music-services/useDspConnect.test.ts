@@ -46,7 +46,7 @@ beforeEach(() => {
 it('hands Spotify’s permission to the backend', async () => {
   authorise.mockResolvedValue(ALLOWED);
   const standing = (status: DspConnectionStatus) => ({
-    userDspConnections: { connections: [{ provider: Spotify, status }] },
+    userDspConnections: { connections: [{ provider: Spotify, status, explain: null }] },
   });
   queryClient.setQueryData(['GetUserDspConnections'], standing(DspConnectionStatus.NOT_CONNECTED));
   const result = render();

@@ -3,6 +3,8 @@ import {
   DspDisconnectDocument,
   type DspDisconnectMutationVariables,
 } from '#/api/oblune/graphql/generated';
+import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
+import { patchQueries } from '#/core/query/showChange';
 import {
   useInvalidateDspRelatedQueries,
   useInvalidateUserDspConnections,
@@ -11,7 +13,6 @@ import { connectionPatch } from '#/hooks/music-services/connectionPatch';
 import { useChange } from '#/hooks/query/useChange';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
-import { operation } from '#/services/changes/change';
 
 /** Removes a connection, and with it what only connected people see. */
 export function useDspDisconnect() {
@@ -20,9 +21,12 @@ export function useDspDisconnect() {
 
   const [disconnect, isPending] = useChange((variables: DspDisconnectMutationVariables) => ({
     of: variables.input.provider,
-    ...operation(DspDisconnectDocument, variables),
+    input: variables,
     isRepeatable: true,
-    show: [connectionPatch(variables.input.provider, DspConnectionStatus.NOT_CONNECTED)],
+    async send(request) {
+      await obluneFetch(DspDisconnectDocument, variables, request)();
+      patchQueries([connectionPatch(variables.input.provider, DspConnectionStatus.NOT_CONNECTED)]);
+    },
     refresh() {
       invalidateConnections();
       invalidateDependents();
