@@ -358,6 +358,21 @@ test('a post that is deleted is gone from the quote that led to it', async ({ pa
   await expect(quoted).toHaveCount(0);
 });
 
+test('a post shows that it was deleted, however long its answer and the line are lost', async ({
+  page,
+  bridge,
+  control,
+}) => {
+  await signIn(page, 'ravi@oblune.test');
+  await openPost(page, bridge, OWN);
+  await page.getByRole('button', { name: 'Post options' }).last().click();
+  await control('next', { operation: 'DeleteFeedPost', answer: 'lose' });
+  await control('next', { operation: 'DeleteFeedPost', answer: 'cut', times: 99 });
+  await control('next', { operation: 'GetMusicFeedPost', answer: 'cut', times: 3 });
+  await page.getByRole('button', { name: 'Delete post' }).click();
+  await expect(page.getByText(DELETION)).toBeVisible();
+});
+
 test('a deleted quote no longer counts as a repost', async ({ page, bridge, control }) => {
   await signIn(page, 'ravi@oblune.test');
   const reposts = row(page, 'Plays like a walk home').getByRole('button', { name: /^Repost/ });
@@ -537,8 +552,19 @@ test('a story that is seen while the feed is pulled stays seen', async ({ page, 
   await bridge('navigate', 'MusicFeedStories', { startIndex: SINGLE_STORY });
   await expect(page.getByText('Idris', { exact: false }).last()).toBeVisible();
   await read;
+
+  // Nor does a pull take the mark away before the backend has been told.
+  await control('next', { operation: 'MarkStoriesAsSeen', answer: 'delay', milliseconds: 3000 });
   await page.getByRole('button', { name: 'Close' }).first().click();
-  await expect(page.getByRole('button', { name: /^Idris/ })).toHaveAccessibleName(/Viewed$/);
+  await expect(page.getByRole('button', { name: 'Close' })).toHaveCount(0);
+  await restingPlace(page.getByRole('tab', { name: 'For You' }));
+  const readAgain = page.waitForResponse((answer) =>
+    Boolean(answer.request().postData()?.includes('query GetStories')),
+  );
+  await swipe(page, { x: 200, y: 430 }, { x: 200, y: 800 });
+  await readAgain;
+  await page.waitForTimeout(500);
+  await expect(page.getByRole('button', { name: /^Idris/ })).toHaveAccessibleName(/Viewed$/, { timeout: 1 });
 });
 
 test('a locked story opens as soon as the last friend has joined', async ({ page, bridge, control }) => {

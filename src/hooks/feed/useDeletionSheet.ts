@@ -72,7 +72,11 @@ function deleteFeedPost({ feedPostId, item, repost }: MusicFeedPost, profileId: 
     },
     refresh() {
       // What quotes it may be open.
-      void queryClient.invalidateQueries({ queryKey: operationKey('GetMusicFeedPost') });
+      void queryClient.invalidateQueries({
+        queryKey: operationKey('GetMusicFeedPost'),
+        predicate: ({ state }) =>
+          (state.data as GetMusicFeedPostQuery | undefined)?.feedPost.originalPost?.feedPostId === feedPostId,
+      });
       refreshFeedPost(feedPostId);
       if (repost?.isQuotedRepost) void recountFeedPost(repost.originalPost.feedPostId);
       if (item)
