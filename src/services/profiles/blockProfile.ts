@@ -9,7 +9,7 @@ import type { GraphqlDocument } from '#/api/oblune/oblune-client/ObluneClient';
 import { patchRow } from '#/core/query/patchRows';
 import { queryClient } from '#/core/query/queryClient';
 import { InvalidateQueryKeys as Keys, operationKey } from '#/core/query/queryKeys';
-import type { CachePatch } from '#/core/query/showChange';
+import { patchQueries, type CachePatch } from '#/core/query/showChange';
 import { change, operation } from '#/services/changes/change';
 import { patchPage } from '#/transformers/profile/profilePageUpdates';
 
@@ -46,10 +46,12 @@ const markInList = (profileId: number, blockStatus: BlockStatus | null) =>
     () => ({ blockStatus }),
   );
 
-const closePage = (profileId: number): CachePatch => ({
+type Standing = BlockStatus | null | undefined;
+
+const markOnPage = (profileId: number, mark: (now: Standing) => Standing): CachePatch => ({
   key: operationKey('GetPublicProfilePage', { profileId }),
   update: (page: GetPublicProfilePageQuery) =>
-    patchPage(page, ({ profile }) => ({ profile: { ...profile, blockStatus: BlockStatus.BLOCKING } })),
+    patchPage(page, ({ profile }) => ({ profile: { ...profile, blockStatus: mark(profile.blockStatus) } })),
 });
 
 /** Whoever asks for it tells how it went. */
@@ -73,16 +75,23 @@ export const blockProfile = (input: Blocking) =>
     BlockProfileDocument,
     { input },
     [input.blockedProfileId, input.profileId],
-    [markInList(input.blockedProfileId, BlockStatus.BLOCKING), closePage(input.blockedProfileId)],
+    [
+      markInList(input.blockedProfileId, BlockStatus.BLOCKING),
+      markOnPage(input.blockedProfileId, () => BlockStatus.BLOCKING),
+    ],
   );
 
-export const unblockProfile = (input: Blocking) =>
-  changeStanding(
+export async function unblockProfile(input: Blocking) {
+  await changeStanding(
     UnblockProfileDocument,
     { input },
     [input.blockedProfileId, input.profileId],
     [markInList(input.blockedProfileId, null)],
   );
+  // Otherwise a block just before it could close the page again.
+  const open = (now: Standing) => (now === BlockStatus.BLOCKING ? null : now);
+  patchQueries([markOnPage(input.blockedProfileId, open)]);
+}
 
 export const banProfile = (input: { profileId: number; reason: string }) =>
   changeStanding(BanProfileDocument, { input }, [input.profileId]);
