@@ -151,10 +151,12 @@ test('a press beside the quick messages reaches the page, which is found again w
   await control('next', { operation: 'PUT /chat/channels/:cid/messages/:message', answer: 'hang' });
   await message.click();
   const sheet = page.getByRole('dialog');
+  await sheet.getByRole('textbox').fill('And typed');
+  await sheet.getByRole('button', { name: 'Send', exact: true }).click();
   await sheet.getByText('yooo').click({ timeout: 5000 });
   await expect(sheet.getByText('yooo')).toHaveCount(2);
   await page.waitForTimeout(1000);
-  // Closing the app loses neither.
+  // Closing the app loses none.
   await page.reload();
   await expect(page.getByRole('tab', { name: 'For You' })).toBeVisible();
   await bridge('navigate', 'Channel', { chatChannelExternalId: 'private-channel-1001-1002' });

@@ -90,8 +90,7 @@ function useSentMessages({ profileId, sourceScreen }: QuickMessageSheetData, onS
         message: text,
         isQuickMessage,
         sourceScreen,
-        // A text that was typed has to leave the field first.
-        onKept: () => isQuickMessage && begin(true),
+        onKept: () => begin(true),
         onResolved: onSent,
         onFailure: () =>
           showToast({
