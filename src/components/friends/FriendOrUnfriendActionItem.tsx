@@ -14,7 +14,7 @@ interface Props {
 
 export function FriendOrUnfriendActionItem({ profileId, source = 'unknown' }: Props) {
   const { t } = useLocalization();
-  const { data: profile } = useGetPublicProfile({ profileId });
+  const { data: profile, isError, refetch } = useGetPublicProfile({ profileId });
   const { addFriend } = useAddFriend();
   const { removeFriend } = useRemoveFriend();
   const friendshipStatus = profile?.friendshipStatus ?? null;
@@ -34,6 +34,8 @@ export function FriendOrUnfriendActionItem({ profileId, source = 'unknown' }: Pr
     }
   };
   const action = isFriend ? 'remove' : isAsked ? 'cancelRequest' : 'add';
+  if (isError && !profile)
+    return <ActionSheet.Item label={t('common.tryAgain')} staysOpen onPress={() => void refetch()} />;
   return (
     <ActionSheet.Item
       label={t(profile ? `chats.channelActions.friend.${action}` : 'labels.loading')}
