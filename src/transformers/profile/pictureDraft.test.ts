@@ -15,3 +15,8 @@ it('keeps the order and the marks given here when the backend answers', () => {
     picture('new'),
   ]);
 });
+
+it('puts a picture back where it was whose deletion has failed', () => {
+  const results = [picture('a'), picture('b'), picture('c')];
+  expect(mergeResults([picture('a'), picture('c')], results)).toEqual(results);
+});

@@ -10,5 +10,7 @@ export function mergeResults(draft: Pictures, results: Pictures): ProfilePicture
     const result = results.find((candidate) => candidate.url === url);
     return result ? [{ ...result, markedAsDeleted }] : [];
   });
-  return [...known, ...results.filter(({ url }) => !draft.some((picture) => picture.url === url))];
+  return results
+    .filter(({ url }) => !draft.some((picture) => picture.url === url))
+    .reduce((pictures, result) => pictures.toSpliced(results.indexOf(result), 0, result), known);
 }

@@ -53,3 +53,30 @@ it.each([
   expect(urlsOf(result.current.pictures)).toEqual(expected);
   expect(mockGoBack).toHaveBeenCalledTimes(closings);
 });
+
+it('keeps a picture deleted whose deletion fails, but shows it to whoever has come back meanwhile', async () => {
+  queryClient.clear();
+  AppAtomStore.set(ProfilePicturesWithResultsAtom, []);
+  jest.spyOn(ObluneClient, 'graphqlPrivate').mockImplementation((_document, variables) => async () => {
+    if ('input' in (variables as object)) throw new ObluneHttpError({ message: 'No' });
+    const results = ['a', 'b'].map((url) => ({ url, status: 'APPROVED' }));
+    return { profile: { pictureAnalysis: { results } } } as never;
+  });
+  signIn(1, { id: 7, pictures: ['a', 'b'] });
+  const { result, unmount } = renderAppHook(useEditProfileImagesScreen);
+  await waitFor(() => expect(result.current.pictures).toHaveLength(2));
+  act(() => result.current.markImageAsDeleted('b'));
+  let saving: Promise<unknown>;
+  const save = () => act(() => void (saving = result.current.saveChanges()));
+  save();
+  await act(() => saving);
+  expect(urlsOf(result.current.pictures)).toEqual(['a']);
+
+  save();
+  unmount();
+  // As the form beneath does.
+  AppAtomStore.set(ProfilePicturesWithResultsAtom, (draft) => draft.filter(({ url }) => url === 'a'));
+  const again = renderAppHook(useEditProfileImagesScreen);
+  await act(() => saving);
+  await waitFor(() => expect(urlsOf(again.result.current.pictures)).toEqual(['a', 'b']));
+});
