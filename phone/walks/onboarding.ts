@@ -28,7 +28,7 @@ walk('somebody with open questions is led through them', { as: EMAIL }, async ({
 });
 
 walk('a new person gets from the first question to the last, and into the app', async (walker) => {
-  const { phone, records, step } = walker;
+  const { phone, control, records, step } = walker;
   const goOn = () => phone.press('button', 'Continue');
   const isOn = async (title: string, role = 'heading') => {
     await phone.find(role, title);
@@ -62,7 +62,11 @@ walk('a new person gets from the first question to the last, and into the app', 
     await isOn('Get your username');
     await phone.type('Username', 'lena.m');
     await phone.see('Username available');
+    await control('next', { operation: 'UserOnboardingProfileUpsert', answer: 'delay', milliseconds: 2000 });
     await goOn();
+    // What is typed now would be lost.
+    const isLocked = () => !phone.hasKeyboard() && phone.all('textbox').length === 0;
+    await phone.until('nothing more can be typed', isLocked, 1000);
   });
   await step('what the app is, and whose music they like', async () => {
     for (const lesson of ['Meet New Music Friends', 'Collect Lathmarks', 'Show Your Music Taste']) {

@@ -6,7 +6,6 @@ import { Icon } from '#/components/icons/Icon';
 import { LottieIcon } from '#/components/icons/LottieIcon';
 import { TextInput } from '#/components/inputs/TextInput';
 import { useLocalization } from '#/hooks/localization/useLocalization';
-import { useSteady } from '#/hooks/state/useSteady';
 import { Appearing } from '#/platform/transitions/Appearing';
 import { Color } from '#/theme/Color';
 import { OnboardingContainer } from '../frame/OnboardingContainer';
@@ -31,13 +30,6 @@ export function UsernamePage() {
   const isWrong = status === 'taken' || status === 'invalid';
   const message = status === 'none' ? undefined : t(`onboarding.username.status.${status}`);
 
-  const getText = useSteady(() => text);
-  const save = async () => {
-    await form.onContinue({ commit: true });
-    // On the phone, the keyboard stays open meanwhile. Whoever has typed on wants another username.
-    return getText() === text;
-  };
-
   return (
     <OnboardingContainer
       screen="Username"
@@ -47,7 +39,7 @@ export function UsernamePage() {
         description: t('onboarding.username.subtitle'),
       }}
       nextMissing={isAvailable ? undefined : (message ?? t('onboarding.username.missing'))}
-      onNext={save}
+      onNext={() => form.onContinue({ commit: true })}
     >
       <View style={PagesStyles.formContainer}>
         <FormField error={message} color={COLORS[status]}>

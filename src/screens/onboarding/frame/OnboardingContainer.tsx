@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useRef, type PropsWithChildren } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { FormContainer } from '#/components/auth-form/FormContainer';
 import { ANIMATED_BUTTON_HEIGHT } from '#/components/auth-form/formLayout';
@@ -58,6 +58,7 @@ export function OnboardingContainer({
   const content = useRef<View>(null);
   useInert(content, isLocked);
   const next = async () => {
+    Keyboard.dismiss();
     try {
       if ((await onNext?.()) === false) return false;
       await goForward();
@@ -105,6 +106,7 @@ export function OnboardingContainer({
         <View
           ref={content}
           collapsable={false}
+          aria-hidden={isLocked}
           pointerEvents={isLocked ? 'none' : 'auto'}
           style={styles.content}
         >
