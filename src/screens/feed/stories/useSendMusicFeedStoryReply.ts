@@ -1,7 +1,8 @@
+import { useState } from 'react';
+
 import { SendStoryReplyMessageDocument } from '#/api/oblune/graphql/generated';
 import { toFailedMessage, useHandleChatChannelError } from '#/components/chats/useHandleChatChannelError';
 import { useLocalization } from '#/hooks/localization/useLocalization';
-import { useUnderWay } from '#/hooks/query/useChange';
 import { useBlurToast } from '#/hooks/toast/useBlurToast';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { change, operation } from '#/services/changes/change';
@@ -9,15 +10,14 @@ import { change, operation } from '#/services/changes/change';
 /** Under which the text of an answer is kept. */
 export const storyAnswerDraft = (storyId: number) => `answer to story ${storyId}`;
 
-const answersTo = (storyId?: number) => `answers to story ${storyId}`;
-
-/** Answers a story with a message, one at a time; the next story needn't wait. Resolves to whether it was sent. */
-export function useSendMusicFeedStoryReply(storyId?: number) {
+/** Answers each of somebody's stories with one message at a time. Resolves to whether it was sent. */
+export function useSendMusicFeedStoryReply(authorId: number, storyId?: number) {
   const { t } = useLocalization();
   const { showToast } = useBlurToast();
   const profileId = useActiveProfileId();
   const handleError = useHandleChatChannelError();
-  const isSending = useUnderWay(answersTo(storyId)) !== undefined;
+  const [onTheirWay, setOnTheirWay] = useState<readonly (number | undefined)[]>([]);
+  const isSending = onTheirWay.includes(storyId);
 
   const explain = (error: unknown) => {
     const sayFailed = () => showToast({ title: t(toFailedMessage(error)) });
@@ -31,9 +31,11 @@ export function useSendMusicFeedStoryReply(storyId?: number) {
   const sendReply = async (text: string) => {
     const message = text.trim();
     if (!message || profileId === undefined || storyId === undefined || isSending) return false;
+    setOnTheirWay((stories) => [...stories, storyId]);
     try {
       await change({
-        of: answersTo(storyId),
+        // They all go into one conversation, in the order in which they were written.
+        of: `answers to stories of ${authorId}`,
         ...operation(SendStoryReplyMessageDocument, { input: { profileId, storyId, message } }),
         draft: storyAnswerDraft(storyId),
         failure: null,
@@ -43,6 +45,8 @@ export function useSendMusicFeedStoryReply(storyId?: number) {
     } catch (error) {
       explain(error);
       return false;
+    } finally {
+      setOnTheirWay((stories) => stories.filter((id) => id !== storyId));
     }
   };
 
