@@ -1,11 +1,8 @@
-import type { InfiniteData } from '@tanstack/react-query';
-
 import { RepostFeedPostDocument, UnrepostFeedPostDocument } from '#/api/oblune/graphql/generated';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { change, operation } from '#/services/changes/change';
 import { refreshFeedPost } from '#/services/feed/feedPostActions';
-import { removeRepostFromMusicFeedPostPages, type FeedPostsPage } from '#/transformers/feed/feedPostPages';
-import { FEED_POST_LIST_KEYS, getFeedPostChanges } from '#/transformers/feed/feedPostQueries';
+import { getFeedPostChanges, getListedRemovals } from '#/transformers/feed/feedPostQueries';
 import { setReposted } from '#/transformers/feed/feedPostUpdates';
 
 interface Repost {
@@ -19,11 +16,12 @@ export const quoteDraft = (feedPostId?: number) => `quote of ${feedPostId}`;
 
 /** Takes it out of one's own profile, which also shows what one has passed on. */
 const getRepostRemovals = (feedPostId: number, profileId: number) =>
-  FEED_POST_LIST_KEYS.map((key) => ({
-    key,
-    update: (data: InfiniteData<FeedPostsPage>) =>
-      removeRepostFromMusicFeedPostPages(data, feedPostId, profileId),
-  }));
+  getListedRemovals(
+    (post) =>
+      post.feedPostId === feedPostId &&
+      post.repost?.isQuotedRepost === false &&
+      post.repost.repostedBy?.id === profileId,
+  );
 
 function useChangeRepost(isReposted: boolean) {
   const profileId = useActiveProfileId();

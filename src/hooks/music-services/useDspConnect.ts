@@ -1,9 +1,8 @@
 import { useRef } from 'react';
 
 import { DspConnectionStatus, type DspConnectionProvider } from '#/api/oblune/graphql/generated';
-import { patchQueries } from '#/core/query/showChange';
-import { connectionPatch } from './connectionPatch';
 import type { DspConnectResult } from './DspConnector';
+import { showConnection } from './showConnection';
 import { useDspConnectors } from './useDspConnectors';
 
 export function useDspConnect() {
@@ -19,7 +18,7 @@ export function useDspConnect() {
     if (started) return started;
     const connectAndShow = async () => {
       const result = await connector.connect();
-      if (result.success) patchQueries([connectionPatch(provider, DspConnectionStatus.CONNECTED)]);
+      if (result.success) showConnection(provider, DspConnectionStatus.CONNECTED);
       return result;
     };
     const connecting = connectAndShow().finally(() => running.current.delete(provider));

@@ -115,7 +115,7 @@ export function useUpdateProfilePictures() {
             key: operationKey('GetPictureAnalysisResults', { profileId }),
             update(known: GetPictureAnalysisResultsQuery) {
               const results = known.profile?.pictureAnalysis?.results ?? [];
-              const urls = edit(results.map(({ url }) => url));
+              const urls = edit(urlsOf(results));
               const kept = urls.flatMap((url) => results.find((result) => result.url === url) ?? []);
               return { profile: { pictureAnalysis: { success: true, results: kept } } };
             },

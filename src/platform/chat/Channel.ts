@@ -341,17 +341,20 @@ export class Channel implements ChatChannel {
     return done;
   }
 
-  /** One that was taken back on its way may have arrived all the same, and only its answer was lost. */
-  private async deleteArrived(id: string) {
-    const remove = this.session.callUntilAnswered(() => true, 'DELETE', this.messagePath(id));
-    // Mostly there is nothing to delete.
-    const isDeleted = await remove.then(
+  private remove(id: string) {
+    const removed = this.session.callUntilAnswered(() => true, 'DELETE', this.messagePath(id));
+    return removed.finally(() => this.session.stopWaiting(id));
+  }
+
+  /**
+   * One that was taken back on its way may have arrived all the same, and only its answer was lost. Mostly there is
+   * nothing to delete.
+   */
+  private deleteArrived = (id: string) =>
+    this.remove(id).then(
       () => true,
       () => false,
     );
-    this.session.stopWaiting(id);
-    return isDeleted;
-  }
 
   private async upload(file: ChatFile, isWanted: () => boolean) {
     const form = new FormData();
@@ -440,12 +443,10 @@ export class Channel implements ChatChannel {
     // Without a connection, the app may be closed before it has gone.
     this.session.keepWaiting({ cid: this.cid, id: messageId, written: null });
     try {
-      await this.session.callUntilAnswered(() => true, 'DELETE', this.messagePath(messageId));
+      await this.remove(messageId);
     } catch (error) {
       mark(false);
       throw error;
-    } finally {
-      this.session.stopWaiting(messageId);
     }
   }
 

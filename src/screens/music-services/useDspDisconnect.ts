@@ -4,12 +4,11 @@ import {
   type DspDisconnectMutationVariables,
 } from '#/api/oblune/graphql/generated';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
-import { patchQueries } from '#/core/query/showChange';
 import {
   useInvalidateDspRelatedQueries,
   useInvalidateUserDspConnections,
 } from '#/hooks/invalidation/useInvalidations';
-import { connectionPatch } from '#/hooks/music-services/connectionPatch';
+import { showConnection } from '#/hooks/music-services/showConnection';
 import { useChange } from '#/hooks/query/useChange';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
@@ -25,7 +24,7 @@ export function useDspDisconnect() {
     isRepeatable: true,
     async send(request) {
       await obluneFetch(DspDisconnectDocument, variables, request)();
-      patchQueries([connectionPatch(variables.input.provider, DspConnectionStatus.NOT_CONNECTED)]);
+      showConnection(variables.input.provider, DspConnectionStatus.NOT_CONNECTED);
     },
     refresh() {
       invalidateConnections();

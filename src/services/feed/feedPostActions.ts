@@ -22,16 +22,12 @@ import { change, operation, type Change } from '#/services/changes/change';
 import { showErrorToast } from '#/services/toast/systemToasts';
 import { MusicFeedPostRepostActionSheetMethodsAtom } from '#/states/Feed/feedAtoms';
 import { ActiveProfileIdAtom } from '#/states/User/userAtoms';
-import {
-  removeFromMusicFeedPostPages,
-  updateInfinitePages,
-  updateInfinitePagesKey,
-  type FeedPostsPage,
-} from '#/transformers/feed/feedPostPages';
+import { updateInfinitePages, updateInfinitePagesKey } from '#/transformers/feed/feedPostPages';
 import {
   FEED_POST_LIST_KEYS,
   getFeedPostChanges,
   getListedPostChanges,
+  getListedRemovals,
 } from '#/transformers/feed/feedPostQueries';
 import { closePoll, setLiked, setReactions, vote } from '#/transformers/feed/feedPostUpdates';
 import { transformMusicFeedPost } from '#/transformers/feed/transformMusicFeedPost';
@@ -133,12 +129,7 @@ export const closeSongPoll = (feedPostId: number) => patchQueries(getFeedPostCha
 
 /** Takes a post out of all lists. */
 export const removeFeedPost = (feedPostId: number) =>
-  patchQueries(
-    FEED_POST_LIST_KEYS.map((key) => ({
-      key,
-      update: (data: InfiniteData<FeedPostsPage>) => removeFromMusicFeedPostPages(data, feedPostId),
-    })),
-  );
+  patchQueries(getListedRemovals((post) => post.feedPostId === feedPostId));
 
 /** The lists that hold a post learn from the post itself what people have made of it by now. */
 export function updateListsFromPost(feedPostId: number) {

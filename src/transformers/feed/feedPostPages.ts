@@ -51,7 +51,10 @@ export const updateInfiniteMusicFeedPostPages = <Page extends FeedPostsPage>(
   update: FeedPostUpdate,
 ) => updateMusicFeedPostPages(data, (row) => updateRow(row, feedPostId, update));
 
-const removeRows = <Page extends FeedPostsPage>(data: Pages<Page>, isGone: (row: MusicFeedPost) => boolean) =>
+export const removeRows = <Page extends FeedPostsPage>(
+  data: Pages<Page>,
+  isGone: (row: MusicFeedPost) => boolean,
+) =>
   mapPages(data, (page: Page) =>
     withRows(page, (rows) => {
       const left = rows.filter((row) => !isGone(row));
@@ -64,20 +67,6 @@ export const removeFromMusicFeedPostPages = <Page extends FeedPostsPage>(
   data: Pages<Page>,
   feedPostId: number,
 ) => removeRows(data, (row) => row.feedPostId === feedPostId);
-
-/** Takes out what somebody has passed on without a text. */
-export const removeRepostFromMusicFeedPostPages = <Page extends FeedPostsPage>(
-  data: Pages<Page>,
-  feedPostId: number,
-  byId: number,
-) =>
-  removeRows(
-    data,
-    (row) =>
-      row.feedPostId === feedPostId &&
-      row.repost?.isQuotedRepost === false &&
-      row.repost.repostedBy?.id === byId,
-  );
 
 export const removeAuthorFromMusicFeedPostPages = <Page extends FeedPostsPage>(
   data: Pages<Page>,

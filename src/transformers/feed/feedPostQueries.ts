@@ -15,6 +15,7 @@ import {
 } from '#/core/query/queryKeys';
 import type { CachePatch } from '#/core/query/showChange';
 import {
+  removeRows,
   updateInfiniteMusicFeedPostPages,
   updateMusicFeedPostPages,
   type FeedPostsPage,
@@ -37,6 +38,13 @@ export const getListedPostChanges = (feedPostId: number, update: FeedPostUpdate)
     key,
     update: (data: InfiniteData<FeedPostsPage, unknown>) =>
       updateInfiniteMusicFeedPostPages(data, feedPostId, update),
+  }));
+
+/** Takes posts out of every list. */
+export const getListedRemovals = (isGone: (post: MusicFeedPost) => boolean): CachePatch[] =>
+  FEED_POST_LIST_KEYS.map((key) => ({
+    key,
+    update: (data: InfiniteData<FeedPostsPage, unknown>) => removeRows(data, isGone),
   }));
 
 /**

@@ -24,4 +24,5 @@ export const transformProfileMediaResult = (result: MediaResultRecord): ProfileP
   markedAsDeleted: false,
 });
 
-export const urlsOf = (pictures: readonly ProfilePictureWithResult[]) => pictures.map(({ url }) => url);
+export const urlsOf = (pictures: readonly Pick<ProfilePictureWithResult, 'url'>[]) =>
+  pictures.map(({ url }) => url);
