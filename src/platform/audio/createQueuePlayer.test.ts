@@ -131,6 +131,16 @@ it.each([
   expect([device.source, player.state().state]).toEqual([null, 'error']);
 });
 
+it('asks anew for a track that has failed, also when it was paused since', () => {
+  const { player } = setUp();
+  player.replace([track('a')], { index: 0, play: true });
+  tell({ error: 'gone' });
+  device.source = null;
+  player.pause();
+  player.play();
+  expect(device.source).toBe('a');
+});
+
 it('follows the system when it pauses for a call, and plays another track after one that can’t be loaded', () => {
   const { player, events } = setUp();
   player.replace([track('a'), track('b')], { index: 0, play: true });

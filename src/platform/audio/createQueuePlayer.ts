@@ -193,6 +193,8 @@ export function createQueuePlayer<Track extends QueueTrack>(): QueuePlayer<Track
   const pause = () => {
     if (report.state === 'ended') return;
     leave();
+    // What has failed goes on only once the player is given it anew.
+    if (report.state === 'error') isOpen = false;
     isWanted = false;
     isHeldBack = false;
     lastHeardAt = Infinity;
