@@ -105,6 +105,9 @@ test('two people talk, react, answer and take back', async ({ page: ravi, contro
   await expect(ravi.locator('[aria-live]'), 'what stands last again isn’t announced as new').toBeEmpty();
   await button(ines, 'Back').click();
   await expect(button(ines, /^Ravi Menon/)).not.toHaveAccessibleName(/unread/);
+  await ines.reload();
+  await ines.getByRole('tab', { name: /^Chats/ }).click();
+  await expect(button(ines, /^Ravi Menon/)).toHaveAccessibleName(/Message deleted/);
   await ines.context().close();
   await expect(ravi.getByText('Active Just now', { exact: true })).toBeVisible();
 });

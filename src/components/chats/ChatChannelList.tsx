@@ -117,8 +117,10 @@ export function ChatChannelList({
 }
 
 function LiveRow({ channel, Row }: { channel: ChatChannel; Row: ComponentType<ChannelRowProps> }) {
-  const lastMessage = useChannelState(channel, ({ messages }) =>
-    messages.findLast(({ deleted_at }) => !deleted_at),
+  // Mostly no other one has been loaded.
+  const lastMessage = useChannelState(
+    channel,
+    ({ messages }) => messages.findLast(({ deleted_at }) => !deleted_at) ?? messages.at(-1),
   );
   const unread = useChannelState(channel, (state) => state.unread);
   return <Row channel={channel} lastMessage={lastMessage} unread={unread} />;

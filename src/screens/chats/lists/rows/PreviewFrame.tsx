@@ -25,6 +25,7 @@ const TEXTS_AFTER_MS = 150;
 function useGetLastMessageText(message?: ChatMessage) {
   const { t } = useLocalization();
   if (!message) return '';
+  if (message.deleted_at) return t('chat.message.deleted');
   if (message.status === 'failed') return t('chat.message.notSent');
   return (
     summariseMessage(message) ||
