@@ -649,6 +649,15 @@ test('a client that was away catches up, and starts over when too much happened'
   await until(() => textsOf(room).at(-1) === 'far below');
 }, 20_000);
 
+test('what others write after the lists have loaded, and before the first connection stands, isn’t missing', async () => {
+  await post('/control/chat-sockets/drop', { milliseconds: 500 });
+  const connected = connect(RAVI);
+  const channel = await open(clients.at(-1)!);
+  addText(channelById(backend.world(), PRIVATE)!, 'Early');
+  await connected;
+  expect(textsOf(channel).at(-1)).toBe('Early');
+});
+
 test('a connection that died unnoticed is replaced once the app is back', async () => {
   const { client } = await connect(RAVI);
   const channel = await open(client);

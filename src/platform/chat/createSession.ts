@@ -69,6 +69,8 @@ export function createSession(
   let refused: string | null = null;
   let supplying: Promise<string> | null = null;
   let lastHeard: number | undefined;
+  /** Lists load before the first connection stands, which then continues from the earliest of them. */
+  let loadedUntil: number | undefined;
   let recent: ServiceEvent[] = [];
   let isHealthy = false;
   const sleepers = createListeners<true>();
@@ -207,10 +209,10 @@ export function createSession(
       dropToken(used);
       if (lastHeard === undefined && ++refusals > 1) onRefused(new ChatError(401, 'TOKEN_REFUSED'));
     },
-    getLastHeard: () => lastHeard,
+    getLastHeard: () => lastHeard ?? loadedUntil,
     isAway: device.isAway,
     onWelcome({ seq, events, has_gap }) {
-      const isReturn = lastHeard !== undefined;
+      const isReturn = lastHeard !== undefined || has_gap;
       onOpened();
       setHealthy(true);
       events.forEach(receive);
@@ -252,8 +254,10 @@ export function createSession(
       if (!device.isAway?.()) sleepers.tell(true);
     },
     /** The events of a channel that came after this point of the log. */
-    eventsSince: (cid: string, seq: number) =>
-      recent.filter((event) => event.cid === cid && event.seq! > seq),
+    eventsSince(cid: string, seq: number) {
+      loadedUntil = Math.min(seq, loadedUntil ?? seq);
+      return recent.filter((event) => event.cid === cid && event.seq! > seq);
+    },
     /** Each keeps its place, in which it is sent after a restart. */
     keepWaiting: (entry: WaitingMessage) =>
       changeWaiting((waiting) =>
