@@ -924,6 +924,24 @@ test('people who join a room find what was written before', async () => {
   expect(channel.data.own_capabilities).toContain('send-message');
 });
 
+test('people who join a room while it is being read find what was written before, too', async () => {
+  const { client } = await connect(RAVI);
+  const world = backend.world();
+  const room = channelById(world, 'community-channel-night-bus')!;
+  removeMember(world, room, room.members.get(RAVI)!);
+  const channel = await open(client, room.id, room.type);
+  globalThis.fetch = async (...request) => {
+    globalThis.fetch = nodeFetch;
+    const answer = await nodeFetch(...request);
+    addMember(world, room, RAVI);
+    await until(() => channel.state.membership);
+    return answer;
+  };
+  await channel.watch();
+  await until(() => textsOf(channel).length > 0);
+  expect(textsOf(channel).at(-1)).toBe(room.messages.at(-1)!.text);
+});
+
 test('rights: strangers, invitations, bans', async () => {
   const [ravis, ines] = await connectBoth();
   const requests = { channel_type: { $eq: 'private' }, joined: { $eq: false } };

@@ -138,6 +138,8 @@ export class Channel implements ChatChannel {
     const later = this.session.eventsSince(this.cid, record.seq);
     const state = readRecord(record, this.state, userId);
     this.set(later.reduce((last, event) => applyEvent(last, event, userId), state));
+    // Whoever has become a member meanwhile can read more than it holds.
+    if (!state.membership && this.state.membership) this.startOver();
   }
 
   /** While a channel is being loaded in full or read, a list's record of it would only get in the way. */
@@ -178,8 +180,8 @@ export class Channel implements ChatChannel {
 
   watch(options: { messages?: { limit: number } } = {}) {
     this.loading ??= this.find({ messages: { limit: PAGE }, ...options })
-      .then((record) => this.load(record))
-      .finally(() => (this.loading = null));
+      .finally(() => (this.loading = null))
+      .then((record) => this.load(record));
     return this.loading;
   }
 
