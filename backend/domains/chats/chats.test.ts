@@ -5,7 +5,7 @@ import { WebSocket } from 'ws';
 import { createChatClient } from '../../../src/platform/chat/createChatClient';
 import { createChannelList, type ChannelListQuery } from '../../../src/platform/chat/createChannelList';
 import type { ChatOptions } from '../../../src/platform/chat/createSession';
-import type { ChatChannel, ChatClient } from '../../../src/platform/chat/types';
+import type { ChatChannel, ChatClient, ChatMessage } from '../../../src/platform/chat/types';
 import {
   ARTIST_AND_COMMUNITY_CHAT_CHANNELS_FILTERS,
   CHANNEL_LIST_SORT,
@@ -466,6 +466,23 @@ test('a message that waits for a connection survives a restart, and arrives once
   await until(() => last().join() === 'one received,two received');
   expect(textsOf(others).filter((text) => text === 'one')).toHaveLength(1);
   expect(waitingRoom.read(RAVI)).toEqual([]);
+});
+
+test('a message that had arrived before the app was closed leaves no gap before the answers to it', async () => {
+  const room = channelById(backend.world(), PRIVATE)!;
+  const { id } = addText(room, 'Friday?', RAVI);
+  for (const text of ['Yes!', 'At eight?']) addText(room, text);
+  const message = { id, text: 'Friday?', status: 'sending', created_at: '' } as ChatMessage;
+  waitingRoom.write(RAVI, [{ cid: room.cid, id, written: { message, draft: { text: 'Friday?' } } }]);
+  const isListed = () => clients.at(-1)!.getChannelById('messaging', PRIVATE).initialized;
+  globalThis.fetch = async (...request) => {
+    if (isMessage(request)) await until(isListed);
+    return nodeFetch(...request);
+  };
+  const { client } = await connect(RAVI);
+  await client.queryChannels({ id: PRIVATE }, [], { message_limit: 1 });
+  await until(() => waitingRoom.read(RAVI).length === 0);
+  expect(textsOf(await open(client)).slice(-3)).toEqual(['Friday?', 'Yes!', 'At eight?']);
 });
 
 test('a message that is taken back without a connection is deleted after a restart', async () => {

@@ -9,6 +9,7 @@ import {
   isReceived,
   keepNewest,
   putMessages,
+  putSent,
   readRecord,
 } from './channelState';
 import { cleanMessage, cleanRecord } from './clean';
@@ -324,10 +325,8 @@ export class Channel implements ChatChannel {
         message = await this.inTurn(send);
       }
       this.forget(id);
-      if (!message || this.takenBack.has(id)) return;
-      const isKnown = this.state.messages.some((one) => one.id === id && isReceived(one));
-      if (!isKnown)
-        this.set({ ...this.state, messages: putMessages(this.state.messages, [cleanMessage(message)]) });
+      // Its event may have come first, or it was taken back.
+      if (message && this.findUnsent(id)) this.set(putSent(this.state, cleanMessage(message)));
     } catch (error) {
       this.keep(id, 'failed');
       throw error;
