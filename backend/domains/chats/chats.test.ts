@@ -661,6 +661,8 @@ test('a client that was away catches up, and starts over when too much happened'
   await until(() => textsOf(channel).at(-1) === 'many 509', 8);
   expect(channel.countUnread()).toBe(512);
   expect(channel.state).toMatchObject({ hasOlderMessages: true, messages: { length: 25 } });
+  // As a list does once somebody writes there.
+  await room.watch({ messages: { limit: 1 } });
   expect(room.state.messages).toBe(read);
   stopReading();
   await until(() => textsOf(room).at(-1) === 'far below');

@@ -130,6 +130,8 @@ export class Channel implements ChatChannel {
    * Takes the result of a request. Only members get events, so for others everything is replaced each time.
    */
   load(received: ChannelRecord) {
+    // A list asks for the newest message alone, which would take the place of the older ones that somebody reads.
+    if (!this.initialized && this.readersOfOlder > 0 && received.messages.length === 1) return;
     const record = cleanRecord(received);
     const { userId } = this.session;
     record.messages.forEach(({ id }) => this.forget(id));
