@@ -815,6 +815,7 @@ test('lists stay in order while others write, each by its own rule', async () =>
     ({ data, members }) => data.channel_type === 'private' && members.get(RAVI)?.status === 'member',
   )!;
   expect(messages.current().channels.map(({ cid }) => cid)).not.toContain(last.cid);
+  await post('/control/next', { operation: 'POST /chat/channels/:cid/query', answer: 'cut' });
   write(last);
   await until(() => top()[0]!.cid === last.cid);
 

@@ -99,19 +99,21 @@ export function createChannelList(
     if (GONE.test(event.type)) return put(channel, 'out');
     if (!IN_CHANNEL.test(event.type)) return;
 
-    if (!channel.initialized) await channel.watch({ messages: { limit: options.message_limit ?? 1 } });
+    const load = () => channel.watch({ messages: { limit: options.message_limit ?? 1 } });
+    if (!channel.initialized) await askTwice(load);
     put(channel, place(channel, event, state.current().channels.includes(channel)));
   }
 
   /** When no answer came in time, a second try mostly succeeds; a refusal by the service is final. */
+  const askTwice = <Answer>(ask: () => Promise<Answer>) =>
+    ask().catch((error: { status?: number }) => (error.status ? Promise.reject(error) : ask()));
   const query = () => client.queryChannels(filters, sort, options);
-  const queryAgain = (error: { status?: number }) => (error.status ? Promise.reject(error) : query());
 
   async function reloadList() {
     if (state.current().error) set({ error: null, isLoading: true });
     try {
       await waitUntilReady();
-      const channels = await query().catch(queryAgain);
+      const channels = await askTwice(query);
       isPageOutdated = true;
       set({ channels, error: null, isLoading: false, hasNextPage: channels.received >= pageSize });
     } catch (error) {
