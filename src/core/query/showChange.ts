@@ -85,7 +85,7 @@ cache.subscribe((event) => {
   const { query, type } = event;
   if (pending.length === 0 || isShowing || (type !== 'updated' && type !== 'removed')) return;
   const written = event.type === 'updated' && event.action.type === 'success' && event.action;
-  if (written && pending.some(({ patches }) => patches.some(isAbout(query)))) {
+  if (written && (answered.has(query) || pending.some(({ patches }) => patches.some(isAbout(query))))) {
     const isNextPage = !written.manual && query.state.fetchMeta?.fetchMore;
     answered.set(query, isNextPage ? readNextPage(query) : query.state.data);
     show(query);
