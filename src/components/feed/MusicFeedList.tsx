@@ -8,6 +8,7 @@ import { useSteady } from '#/hooks/state/useSteady';
 import { FLYING } from '#/platform/loading/isScrolling';
 import { useScrollSettled } from '#/platform/scroll-settled';
 import { createFeedVideoElectionStore } from '#/states/Feed/feedVideoElection';
+import { ArrayUtils } from '#/utils/ArrayUtils';
 import { FeedScrollView } from './FeedScrollView';
 
 interface Viewable<Row> {
@@ -15,8 +16,12 @@ interface Viewable<Row> {
   changed: ViewToken<Row>[];
 }
 
-export interface MusicFeedListProps<Row> extends Omit<FlashListProps<Row>, 'viewabilityConfigCallbackPairs'> {
+export interface MusicFeedListProps<Row> extends Omit<
+  FlashListProps<Row>,
+  'keyExtractor' | 'viewabilityConfigCallbackPairs'
+> {
   ref?: Ref<FlashListRef<Row>>;
+  data: readonly Row[];
   /** Whether videos may play. */
   isActive: boolean;
   /**
@@ -36,8 +41,11 @@ const END = 2;
 
 const EVERY_SECOND_FRAME_MS = 25;
 
+const keyOf = ({ listKey }: { listKey: string }) => listKey;
+
 /** A list of posts that lets the video nearest the middle play, and no other. */
-export function MusicFeedList<Row>({
+export function MusicFeedList<Row extends { listKey: string }>({
+  data,
   isActive,
   Component,
   viewabilityConfig,
@@ -84,6 +92,9 @@ export function MusicFeedList<Row>({
     <FeedVideoElectionStoreContext value={store}>
       <List
         {...listProps}
+        // Whoever posts meanwhile moves known posts on to the next page, and what comes twice would leave a hole.
+        data={ArrayUtils.uniqueBy(data, keyOf)}
+        keyExtractor={keyOf}
         onEndReached={onEndReached}
         onEndReachedThreshold={END}
         {...(!Component && { renderScrollComponent: FeedScrollView })}

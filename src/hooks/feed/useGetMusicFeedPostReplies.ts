@@ -6,6 +6,7 @@ import { transformMusicFeedPostReply } from '#/transformers/feed/transformMusicF
 import type { MusicFeedPostReply } from '#/transformers/feed/types';
 import { DEFAULT_TAKE_LIST, getNextSkipOf } from '#/transformers/paging/paging';
 import { readEach } from '#/transformers/readEach';
+import { ArrayUtils } from '#/utils/ArrayUtils';
 
 interface Wanted {
   feedPostId: number;
@@ -35,5 +36,6 @@ export function useGetMusicFeedPostReplies({ feedPostId, feedPostReplyId, replyI
     getNextSkip: getNextSkipOf(DEFAULT_TAKE_LIST),
     complaint: 'Error fetching music feed post replies',
   });
-  return { ...query, data: query.data?.pages.flat() ?? NO_REPLIES };
+  const data = ArrayUtils.uniqueBy(query.data?.pages.flat() ?? NO_REPLIES, (reply) => reply.feedPostReplyId);
+  return { ...query, data };
 }

@@ -91,7 +91,6 @@ export function MusicPostFeedList({
         ref={listRef as Ref<FlashListRef<MusicFeedPost>>}
         isActive={isFocused}
         data={posts}
-        keyExtractor={({ listKey }) => listKey}
         renderItem={({ item, index }) => {
           const suggestion = (index + 1) % SUGGESTION_INTERVAL === 0 && onAddFriend;
           const profile = suggestion && suggestedProfiles[Math.floor(index / SUGGESTION_INTERVAL)];

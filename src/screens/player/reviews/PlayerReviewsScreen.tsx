@@ -38,7 +38,6 @@ export function PlayerReviewsScreen() {
         Component={PlayerSheetList}
         isActive={isFocused}
         data={reviews.data}
-        keyExtractor={({ listKey }) => listKey}
         renderItem={({ item: review }) =>
           review.isDeleted ? (
             <MusicFeedPostDeletedPost />

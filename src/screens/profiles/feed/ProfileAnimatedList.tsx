@@ -55,7 +55,6 @@ export function ProfileAnimatedList<Row extends { listKey: string }>({
       onScroll={onScroll as never}
       isActive={isFocused && isScreenFocused}
       data={feed.data}
-      keyExtractor={({ listKey }) => listKey}
       ListEmptyComponent={<FeedState of={feed} empty={emptyState} />}
       onEndReached={feed.fetchNextPage}
       ListFooterComponent={feed.isFetchingNextPage ? ListSpinner : null}

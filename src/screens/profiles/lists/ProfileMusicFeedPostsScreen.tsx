@@ -25,7 +25,6 @@ export function ProfileMusicFeedPostsScreen({ route }: ScreenProps<'ProfileMusic
   return (
     <MusicFeedList
       data={posts.data}
-      keyExtractor={({ listKey }) => listKey}
       renderItem={({ item }) => <MusicFeedItem item={item} />}
       isActive={isFocused}
       ListHeaderComponent={
