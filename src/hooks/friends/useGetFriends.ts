@@ -8,6 +8,7 @@ import {
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { InvalidateQueryKeys } from '#/core/query/queryKeys';
 import { usePagedList } from '#/hooks/lists/usePagedList';
+import { useHealing } from '#/hooks/query/useReadState';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import {
   isAnonymousFriend,
@@ -18,8 +19,11 @@ import type { AnonymousFriend, DetailedFriend } from '#/transformers/friend/type
 import { DEFAULT_TAKE_LIST, getNextPageIndexParam } from '#/transformers/paging/paging';
 import { readEach } from '#/transformers/readEach';
 import { ArrayUtils } from '#/utils/ArrayUtils';
+import { growingPause } from '#/utils/growingPause';
 
 type Entry = DetailedFriend | AnonymousFriend;
+
+const A_MOMENT_MS = 1000;
 
 /** A list that changes while it is read may bring somebody twice. */
 const withoutRepeats = <Row extends Entry>(rows: Row[]) =>
@@ -39,7 +43,14 @@ function useFriendPages<Row extends Entry>(
     if (isEndHidden) fetchOn();
   }, [isEndHidden, rows.length]);
 
-  return { ...query, data: withoutRepeats(rows) };
+  const { isFetchNextPageError, errorUpdatedAt } = query;
+  // A short list can't be scrolled to ask for the others.
+  useHealing({ ...query, refetch: query.fetchNextPage }, isFetchNextPageError, growingPause);
+  // The list reports its end whenever it is drawn, also because a page has failed.
+  const fetchNextPage = () => {
+    if (!isFetchNextPageError || Date.now() > errorUpdatedAt + A_MOMENT_MS) query.fetchNextPage();
+  };
+  return { ...query, fetchNextPage, data: withoutRepeats(rows) };
 }
 
 /** The user's friends, the newest first. */

@@ -27,7 +27,7 @@ const PATIENCE_MS = 12_000;
 const isNothing = (data: unknown) => data === null || (Array.isArray(data) && data.length === 0);
 
 /** Asks again by itself, unless the backend has given its answer: a refusal stays one. */
-function useHealing({ error, refetch }: Read<unknown>, isFailed: boolean) {
+export function useHealing({ error, refetch }: Read<unknown>, isFailed: boolean, pause = pauseBeforeAsking) {
   const retry = useEffectEvent(() => void refetch({ cancelRefetch: false }));
   const canHeal = isFailed && !isRefusal(error);
   useEffect(() => {
@@ -37,11 +37,11 @@ function useHealing({ error, refetch }: Read<unknown>, isFailed: boolean) {
       timer = setTimeout(() => {
         retry();
         wait(triedBefore + 1);
-      }, pauseBeforeAsking(triedBefore));
+      }, pause(triedBefore));
     };
     wait(0);
     return () => clearTimeout(timer);
-  }, [canHeal]);
+  }, [canHeal, pause]);
 }
 
 /** Nobody waits for ever, also when nothing ever fails. */
