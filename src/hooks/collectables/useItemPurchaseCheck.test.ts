@@ -85,6 +85,20 @@ it.each([
   expect(await collect(way)).toBe(isCollected);
 });
 
+it('no longer offers what was paid for, also when it can’t be read again', async () => {
+  standing = { amountSpent: 0, status: Status.Available };
+  let isPaid = false;
+  jest.mocked(obluneFetch).mockImplementation((document) => async () => {
+    if (isPaid) throw lost;
+    isPaid = String(document).includes('mutation');
+    return { checkProfileItem: { ...standing, options: [] }, item: null } as never;
+  });
+  const { result } = renderAppHook(() => useItemPurchaseCheck({ itemId: 3, itemReleaseId: 4 }));
+  await waitFor(() => expect(result.current).toMatchObject(standing));
+  await act(() => result.current.pay({ itemReleaseId: 4, creditAmount: 45 }));
+  expect(result.current).toMatchObject(PAID);
+});
+
 it('says so when a release is no longer free', async () => {
   standing = { amountSpent: 0, status: Status.Available };
   answerWith();

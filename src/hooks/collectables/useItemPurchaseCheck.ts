@@ -6,6 +6,7 @@ import {
   ClaimFreeItemDocument,
   PurchaseItemReleaseDocument,
   useCheckProfileItemQuery,
+  type CheckProfileItemQuery,
   type ClaimItemReleaseInput,
   type PurchaseItemReleaseInput,
 } from '#/api/oblune/graphql/generated';
@@ -14,6 +15,7 @@ import { obluneFetch, type RequestOptions } from '#/api/oblune/oblune-client/obl
 import { LoggerService } from '#/core/logger/LoggerService';
 import { queryClient } from '#/core/query/queryClient';
 import { InvalidateQueryKeys, operationKey } from '#/core/query/queryKeys';
+import { patchQueries } from '#/core/query/showChange';
 import { isUntold } from '#/core/session/currentSession';
 import { useBalance } from '#/hooks/credits/useBalance';
 import { useInvalidateQueriesItemPurchased } from '#/hooks/invalidation/useInvalidations';
@@ -79,7 +81,7 @@ export function useItemPurchaseCheck({ itemId, itemReleaseId }: Release) {
   const firstTry = useRef<{ paidBefore: number; at: number }>(undefined);
 
   /** Nothing is paid twice, whatever becomes of the answer. What depends on it has been read again by then. */
-  async function collect({ input, send }: ReturnType<typeof operation>) {
+  async function collect({ input, send }: ReturnType<typeof operation>, amount = 0) {
     const { paidBefore, at } = (firstTry.current ??= { paidBefore: state.amountSpent, at: Date.now() });
     let isGivenUp = false;
     try {
@@ -103,6 +105,12 @@ export function useItemPurchaseCheck({ itemId, itemReleaseId }: Release) {
         failure: null,
       });
       firstTry.current = undefined;
+      // Until it has been read again, it would still be on sale, and might be paid a second time.
+      const status = state.status === FreeVinyl ? Collected : SupportMore;
+      const update = ({ checkProfileItem }: CheckProfileItemQuery) => ({
+        checkProfileItem: { ...checkProfileItem, status, amountSpent: paidBefore + amount },
+      });
+      patchQueries([{ key: operationKey('CheckProfileItem', { itemId }), update }]);
     } catch (error) {
       // Whoever has given it up sees on the sheet how it stands, and decides anew.
       isGivenUp = isUntold(error);
@@ -149,7 +157,7 @@ export function useItemPurchaseCheck({ itemId, itemReleaseId }: Release) {
         if (state.status !== Available && state.status !== SupportMore)
           throw new ObluneHttpError({ message: t('purchase.error.notAvailable') });
         const input = { ...payment, profileId, itemId };
-        await collect(operation(PurchaseItemReleaseDocument, { input }, IN_TIME));
+        await collect(operation(PurchaseItemReleaseDocument, { input }, IN_TIME), payment.creditAmount);
         return { success: true, itemReleaseId: payment.itemReleaseId };
       } catch (error) {
         return { success: false, reason: (error as Error).message || t('purchase.error.unknown'), error };
