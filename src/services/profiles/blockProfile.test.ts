@@ -24,3 +24,10 @@ it('opens the page of somebody who was blocked and unblocked while it was being 
   expect(queryClient.getQueryData(PAGE)).toEqual(pageOf(null));
   stop();
 });
+
+it('reads the suggested friends again once somebody is blocked', async () => {
+  const suggestions = ['GetRecommendedMusicMatchingProfile', { countryCodes: ['PT'] }];
+  queryClient.setQueryData(suggestions, {});
+  await blockProfile({ profileId: 7, blockedProfileId: 9 });
+  expect(queryClient.getQueryState(suggestions)).toMatchObject({ isInvalidated: true });
+});

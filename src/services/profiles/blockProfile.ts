@@ -33,6 +33,7 @@ const keysOf = (profileIds: number[]) => [
   ['GetStories'],
   ['GetTopProfileViewers'],
   ['GetProfileViewers'],
+  ['GetRecommendedMusicMatchingProfile'],
 ];
 
 /** What `useUnderWay` calls a change of it. */
