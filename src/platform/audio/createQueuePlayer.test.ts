@@ -141,6 +141,18 @@ it('asks anew for a track that has failed, also when it was paused since', () =>
   expect(device.source).toBe('a');
 });
 
+it('follows the lock screen, on which a failed track is started again', () => {
+  const { player } = setUp();
+  player.replace([track('a'), track('b')], { index: 0, play: true });
+  tell({ error: 'gone' });
+  player.pause();
+  // Android asks for it anew by itself.
+  device.paused = false;
+  sound();
+  tell({ didJustFinish: true });
+  expect([device.source, player.state().state]).toEqual(['b', 'loading']);
+});
+
 it('follows the system when it pauses for a call, and plays another track after one that can’t be loaded', () => {
   const { player, events } = setUp();
   player.replace([track('a'), track('b')], { index: 0, play: true });

@@ -37,6 +37,8 @@ export function createQueuePlayer<Track extends QueueTrack>(): QueuePlayer<Track
   let isWanted = false;
   /** Whether the player was given the active track. */
   let isOpen = false;
+  /** What has failed goes on only once the player is given it anew. */
+  let hasFailed = false;
   let hasSounded = false;
   /** "Play" was pressed during a call: Android starts the player afterwards. */
   let isHeldBack = false;
@@ -107,6 +109,7 @@ export function createQueuePlayer<Track extends QueueTrack>(): QueuePlayer<Track
     isAskedTooEarly = false;
     if (progress.position > 0) void send(progress.position);
     isOpen = true;
+    hasFailed = false;
     hasSounded = false;
     controls?.show(track);
     if (isWanted) start(player);
@@ -151,6 +154,7 @@ export function createQueuePlayer<Track extends QueueTrack>(): QueuePlayer<Track
     runDueTasks();
     if (!player || !isOpen) return;
     if (status.error) {
+      hasFailed = true;
       if (isWanted && isAskedTooEarly) return open();
       return settle({ state: 'error', error: status.error });
     }
@@ -165,6 +169,8 @@ export function createQueuePlayer<Track extends QueueTrack>(): QueuePlayer<Track
         if (report.state !== 'error' && report.state !== 'ended') refresh();
         return;
       }
+      // Android gives it anew by itself when it is started from the lock screen.
+      hasFailed = false;
       // The system pauses for a phone call, and its own controls act on the player directly.
       isHeldBack &&= player.paused;
       isWanted = isHeldBack || !player.paused;
@@ -193,8 +199,6 @@ export function createQueuePlayer<Track extends QueueTrack>(): QueuePlayer<Track
   const pause = () => {
     if (report.state === 'ended') return;
     leave();
-    // What has failed goes on only once the player is given it anew.
-    if (report.state === 'error') isOpen = false;
     isWanted = false;
     isHeldBack = false;
     lastHeardAt = Infinity;
@@ -221,7 +225,7 @@ export function createQueuePlayer<Track extends QueueTrack>(): QueuePlayer<Track
       if (next) return activate(next);
       seekTo(0);
     }
-    if (!isOpen || report.state === 'error') return open();
+    if (!isOpen || hasFailed) return open();
     if (player.paused) start(player);
     isHeldBack = isReady() && player.paused;
     refresh();
