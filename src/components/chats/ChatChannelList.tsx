@@ -117,11 +117,7 @@ export function ChatChannelList({
 }
 
 function LiveRow({ channel, Row }: { channel: ChatChannel; Row: ComponentType<ChannelRowProps> }) {
-  // Mostly no other one has been loaded.
-  const lastMessage = useChannelState(
-    channel,
-    ({ messages }) => messages.findLast(({ deleted_at }) => !deleted_at) ?? messages.at(-1),
-  );
+  const lastMessage = useChannelState(channel, ({ messages }) => messages.at(-1));
   const unread = useChannelState(channel, (state) => state.unread);
   return <Row channel={channel} lastMessage={lastMessage} unread={unread} />;
 }
