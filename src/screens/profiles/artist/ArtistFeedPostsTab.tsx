@@ -35,12 +35,13 @@ export function ArtistFeedPostsTab({ profileId, mainType, emptyStateVariant, ...
   const { t } = useLocalization();
   const posts = usePosts(profileId, mainType);
   const { isPrivateProfile } = posts;
+  const lastKey = posts.data.at(-1)?.listKey;
   return (
     <ProfileAnimatedList
       {...page}
       feed={posts}
-      renderItem={({ item, index }) => (
-        <MusicFeedItem item={item} hideMainType hideDivider={index === posts.data.length - 1} />
+      renderItem={({ item }) => (
+        <MusicFeedItem item={item} hideMainType hideDivider={item.listKey === lastKey} />
       )}
       emptyState={
         emptyStateVariant === 'reviews' ? (

@@ -9,13 +9,12 @@ export function PostsTab(page: PageInputs) {
   const { profileId } = useRouteProfileParams();
   const posts = useProfilePosts(profileId);
   const { isPrivateProfile } = posts;
+  const lastKey = posts.data.at(-1)?.listKey;
   return (
     <ProfileAnimatedList
       {...page}
       feed={posts}
-      renderItem={({ item, index }) => (
-        <MusicFeedItem item={item} hideDivider={index === posts.data.length - 1} />
-      )}
+      renderItem={({ item }) => <MusicFeedItem item={item} hideDivider={item.listKey === lastKey} />}
       emptyState={<NoPosts isPrivateProfile={isPrivateProfile} />}
       hasQuickMessages={!isPrivateProfile}
     />
