@@ -4,6 +4,7 @@ import { CheckCollectableStatus as Status } from '#/api/oblune/graphql/generated
 import { ObluneHttpError } from '#/api/oblune/oblune-client/errors';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { queryClient } from '#/core/query/queryClient';
+import { operationKey } from '#/core/query/queryKeys';
 import { runResets } from '#/core/resets/sessionResets';
 import { renderAppHook } from '#/hooks/testing/renderAppHook';
 import { confirmAgain } from '#/services/changes/confirmAgain';
@@ -85,19 +86,55 @@ it.each([
   expect(await collect(way)).toBe(isCollected);
 });
 
-it('no longer offers what was paid for, also when it can’t be read again', async () => {
+it('no longer offers an album that was paid for, nor its tracks, also when they can’t be read again', async () => {
   standing = { amountSpent: 0, status: Status.Available };
+  const track = { id: 5, itemReleaseId: 6, type: 'Track', content: { url: 'a', duration: 1 } };
+  const item = {
+    id: 3,
+    itemReleaseId: 4,
+    type: 'Album',
+    artworkUrl: '',
+    relations: { albums: [], tracks: [track] },
+  };
   let isPaid = false;
   jest.mocked(obluneFetch).mockImplementation((document) => async () => {
     if (isPaid) throw lost;
     isPaid = String(document).includes('mutation');
-    return { checkProfileItem: { ...standing, options: [] }, item: null } as never;
+    return { checkProfileItem: { ...standing, options: [] }, item } as never;
   });
-  const { result } = renderAppHook(() => useItemPurchaseCheck({ itemId: 3, itemReleaseId: 4 }));
-  await waitFor(() => expect(result.current).toMatchObject(standing));
-  await act(() => result.current.pay({ itemReleaseId: 4, creditAmount: 45 }));
-  expect(result.current).toMatchObject(PAID);
+  const { result } = renderAppHook(() => ({
+    album: useItemPurchaseCheck({ itemId: 3, itemReleaseId: 4 }),
+    track: useItemPurchaseCheck({ itemId: 5, itemReleaseId: 6 }),
+  }));
+  await waitFor(() => expect(result.current).toMatchObject({ album: { tracks: [{}] }, track: standing }));
+  await act(() => result.current.album.pay({ itemReleaseId: 4, creditAmount: 45 }));
+  expect(result.current).toMatchObject({ album: PAID, track: { status: Status.SupportMore } });
 });
+
+it.each(['was read while it was answered', 'is found once its answer was lost'])(
+  'counts what has been paid on another phone as well, if that %s',
+  async (way) => {
+    standing = { amountSpent: 0, status: Status.Available };
+    const checkProfileItem = { amountSpent: 105, status: Status.SupportMore, options: [] };
+    let asked = -Infinity;
+    jest.mocked(obluneFetch).mockImplementation((document) => async () => {
+      if (String(document).includes('mutation')) {
+        asked = 0;
+        if (way.includes('lost')) throw lost;
+        queryClient.setQueryData(operationKey('CheckProfileItem', release), { checkProfileItem });
+      }
+      if (asked++ > 1) throw lost;
+      return {
+        checkProfileItem: asked > 0 ? checkProfileItem : { ...standing, options: [] },
+        item: null,
+      } as never;
+    });
+    const { result } = renderAppHook(() => useItemPurchaseCheck(release));
+    await waitFor(() => expect(result.current).toMatchObject(standing));
+    await act(() => result.current.pay({ itemReleaseId: 2, creditAmount: 45 }));
+    expect(result.current.amountSpent).toBe(105);
+  },
+);
 
 it('says so when a release is no longer free', async () => {
   standing = { amountSpent: 0, status: Status.Available };

@@ -45,6 +45,12 @@ type Claim = Pick<ClaimItemReleaseInput, 'itemReleaseId' | 'gridId'>;
 
 const { Available, SupportMore, FreeVinyl, Collected } = CheckCollectableStatus;
 
+/** How a release stands once somebody has it. */
+const ONCE_HELD: Partial<Record<CheckCollectableStatus, CheckCollectableStatus>> = {
+  [Available]: SupportMore,
+  [FreeVinyl]: Collected,
+};
+
 /** Nobody should wait for a payment for ever; the state tells afterwards what has become of it. */
 const IN_TIME = { timeout: 30_000 };
 const REFRESH_WITHIN_MS = 5000;
@@ -72,6 +78,7 @@ export function useItemPurchaseCheck({ itemId, itemReleaseId }: Release) {
     { enabled: itemId > 0, select: transformCheckProfileItem },
   );
   const state = check.data ?? UNKNOWN_PURCHASE_STATE;
+  const trackIds = isAlbumItem(item) ? item.tracks.map((track) => track.itemId) : [itemId];
   const readState = useReadState(check);
 
   const of = `item ${itemId}`;
@@ -85,10 +92,10 @@ export function useItemPurchaseCheck({ itemId, itemReleaseId }: Release) {
     const { paidBefore, at } = (firstTry.current ??= { paidBefore: state.amountSpent, at: Date.now() });
     let isGivenUp = false;
     try {
-      await change({
+      const paid = await change({
         of,
         input: { ...input, paidBefore },
-        send: (request) => send(request).then(() => true),
+        send: (request) => send(request).then(() => paidBefore + amount),
         onlyByPress: true,
         // What shows as bought can be supported further, whatever has become of an earlier try to buy it.
         paysFor: state.status === FreeVinyl ? undefined : `${state.status} ${of}`,
@@ -98,19 +105,24 @@ export function useItemPurchaseCheck({ itemId, itemReleaseId }: Release) {
             throw new Error('It may be in what was paid before');
           const now = await obluneFetch(CheckProfileItemDocument, { itemId, itemReleaseId }, { session })();
           const { amountSpent, status } = now.checkProfileItem;
-          return (
-            amountSpent > paidBefore || (status === Collected && state.status !== Collected) || undefined
-          );
+          const isMade = amountSpent > paidBefore || (status === Collected && state.status !== Collected);
+          return isMade ? amountSpent : undefined;
         },
         failure: null,
       });
       firstTry.current = undefined;
       // Until it has been read again, it would still be on sale, and might be paid a second time.
-      const status = state.status === FreeVinyl ? Collected : SupportMore;
-      const update = ({ checkProfileItem }: CheckProfileItemQuery) => ({
-        checkProfileItem: { ...checkProfileItem, status, amountSpent: paidBefore + amount },
+      const hold = (id: number) => ({
+        key: operationKey('CheckProfileItem', { itemId: id }),
+        update: ({ checkProfileItem: { status, amountSpent, ...rest } }: CheckProfileItemQuery) => ({
+          checkProfileItem: {
+            ...rest,
+            status: ONCE_HELD[status] ?? status,
+            amountSpent: Math.max(amountSpent, id === itemId ? paid : 0),
+          },
+        }),
       });
-      patchQueries([{ key: operationKey('CheckProfileItem', { itemId }), update }]);
+      patchQueries([itemId, ...trackIds].map(hold));
     } catch (error) {
       // Whoever has given it up sees on the sheet how it stands, and decides anew.
       isGivenUp = isUntold(error);
@@ -125,7 +137,6 @@ export function useItemPurchaseCheck({ itemId, itemReleaseId }: Release) {
   const refreshAfterCheckout = async () => {
     invalidatePurchased({ profileId, itemId, itemReleaseId });
     DEPENDENT.forEach((name) => void queryClient.invalidateQueries({ queryKey: operationKey(name) }));
-    const trackIds = isAlbumItem(item) ? item.tracks.map((track) => track.itemId) : [itemId];
     const refreshed = Promise.all([
       check.refetch(),
       playWholeTracks(trackIds).catch((error: unknown) =>
