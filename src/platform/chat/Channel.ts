@@ -178,7 +178,7 @@ export class Channel implements ChatChannel {
   }
 
   private find(query: object) {
-    return this.session.call<ChannelRecord>('POST', `${this.path}/query`, query);
+    return this.session.read<ChannelRecord>(`${this.path}/query`, query);
   }
 
   watch(options: { messages?: { limit: number } } = {}) {

@@ -7,7 +7,7 @@ import { PASSING_STATUSES } from '#/utils/passingStatuses';
 import { Channel } from './Channel';
 import { cleanMessage } from './clean';
 import { openLine, reconnectPause } from './openLine';
-import type { ServiceEvent } from './protocol';
+import type { ChannelRecord, ServiceEvent } from './protocol';
 import type { ChatEvent, ChatFile, ChatUser, SendGate, SupplyToken, WaitingMessage } from './types';
 import { waitingPictures } from './waitingPictures';
 
@@ -69,8 +69,9 @@ export function createSession(
   let refused: string | null = null;
   let supplying: Promise<string> | null = null;
   let lastHeard: number | undefined;
-  /** Lists load before the first connection stands, which then continues from the earliest of them. */
-  let loadedUntil: number | undefined;
+  /** Channels are read before the first connection stands, which then continues from the earliest of them. */
+  let readSince: number | undefined;
+  let reading: Promise<unknown> = Promise.resolve();
   let recent: ServiceEvent[] = [];
   let isHealthy = false;
   const sleepers = createListeners<true>();
@@ -141,6 +142,16 @@ export function createSession(
     }
   }
 
+  function read<Answer extends ChannelRecord | ChannelRecord[]>(path: string, query: object) {
+    const answer = call<Answer>('POST', path, query).then((said) => {
+      for (const record of [said].flat())
+        readSince = Math.min(record?.seq ?? Infinity, readSince ?? Infinity);
+      return said;
+    });
+    reading = Promise.allSettled([reading, answer]).then(() => undefined);
+    return answer;
+  }
+
   const isWorthwhile = (error: unknown) => !(error instanceof ChatError || ending.signal.aborted);
   const pause = (triedBefore: number) => sleepers.next(reconnectPause(triedBefore));
 
@@ -204,12 +215,16 @@ export function createSession(
   const line = openLine({
     url: `${url.replace(/^http/, 'ws')}/socket`,
     user,
-    getToken,
+    async getToken() {
+      // What is still on its way may be older than this connection.
+      if (lastHeard === undefined) await reading;
+      return getToken();
+    },
     onTokenRefused(used) {
       dropToken(used);
       if (lastHeard === undefined && ++refusals > 1) onRefused(new ChatError(401, 'TOKEN_REFUSED'));
     },
-    getLastHeard: () => lastHeard ?? loadedUntil,
+    getLastHeard: () => lastHeard ?? readSince,
     isAway: device.isAway,
     onWelcome({ seq, events, has_gap }) {
       const isReturn = lastHeard !== undefined || has_gap;
@@ -243,6 +258,7 @@ export function createSession(
     userId: user.id,
     ...device,
     call,
+    read,
     callUntilAnswered,
     upload,
     say: line.say,
@@ -254,10 +270,8 @@ export function createSession(
       if (!device.isAway?.()) sleepers.tell(true);
     },
     /** The events of a channel that came after this point of the log. */
-    eventsSince(cid: string, seq: number) {
-      loadedUntil = Math.min(seq, loadedUntil ?? seq);
-      return recent.filter((event) => event.cid === cid && event.seq! > seq);
-    },
+    eventsSince: (cid: string, seq: number) =>
+      recent.filter((event) => event.cid === cid && event.seq! > seq),
     /** Each keeps its place, in which it is sent after a restart. */
     keepWaiting: (entry: WaitingMessage) =>
       changeWaiting((waiting) =>
