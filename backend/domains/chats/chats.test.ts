@@ -677,6 +677,21 @@ test('what others write after the lists have loaded, and before the first connec
   expect(textsOf(channel).at(-1)).toBe('Early');
 });
 
+test('what others write while a conversation is still on its way, and the connection too, isn’t missing', async () => {
+  await post('/control/chat-sockets/drop', { milliseconds: 300 });
+  globalThis.fetch = async (...request) => {
+    const answer = await nodeFetch(...request);
+    addText(channelById(backend.world(), PRIVATE)!, 'Early');
+    // By then, a connection would stand that knows nothing of it.
+    await new Promise((resolve) => setTimeout(resolve, 1500));
+    return answer;
+  };
+  const connected = connect(RAVI, { timeoutMs: 5000 });
+  const channel = await open(clients.at(-1)!);
+  await connected;
+  expect(textsOf(channel).at(-1)).toBe('Early');
+});
+
 test('a connection that died unnoticed is replaced once the app is back', async () => {
   const { client } = await connect(RAVI);
   const channel = await open(client);
@@ -836,6 +851,34 @@ test('lists stay in order while others write, each by its own rule', async () =>
   await messages.loadNextPage();
   const idsOf = (channels: readonly ChatChannel[]) => channels.map(({ cid }) => cid);
   expect(idsOf(messages.current().channels)).toEqual(idsOf(await readAll()));
+});
+
+test('a new conversation whose request fails as the line is lost is listed once it is back', async () => {
+  const { client } = await connect(RAVI);
+  const list = await openList(client, {
+    filters: PRIVATE_CHAT_CHANNELS_FILTERS,
+    sort: PINNED_FIRST_THEN_LAST_MSG,
+    options: getChannelListOptions(1),
+    place: placeMessages,
+  });
+  const last = [...chats(backend.world()).channels.values()].findLast(
+    ({ data, members }) => data.channel_type === 'private' && members.get(RAVI)?.status === 'member',
+  )!;
+  const isListed = () => list.current().channels.some(({ cid }) => cid === last.cid);
+  expect(isListed()).toBe(false);
+  const lose = jest.fn(async () => Promise.reject(new TypeError('Network request failed')));
+  globalThis.fetch = lose;
+  addText(
+    last,
+    'Up',
+    [...last.members.keys()].find((id) => id !== RAVI),
+  );
+  await until(() => lose.mock.calls.length > 0);
+  opened.at(-1)!.terminate();
+  await until(() => !client.isHealthy);
+  globalThis.fetch = nodeFetch;
+  await until(() => client.isHealthy);
+  await until(isListed);
 });
 
 test('nobody is missing after a conversation moved further down while a page was under way', async () => {

@@ -1,6 +1,8 @@
 import type { Network } from '#/platform/network/types';
 import { createSubject } from '#/platform/observable';
 import { ArrayUtils } from '#/utils/ArrayUtils';
+import { askUntilAnswered } from '#/utils/askUntilAnswered';
+import { reconnectPause } from './openLine';
 import type { ChannelsPage, ChatChannel, ChatClient, ChatEvent, Filters, Sort, Subscription } from './types';
 
 /**
@@ -99,21 +101,27 @@ export function createChannelList(
     if (GONE.test(event.type)) return put(channel, 'out');
     if (!IN_CHANNEL.test(event.type)) return;
 
-    const load = () => channel.watch({ messages: { limit: options.message_limit ?? 1 } });
-    if (!channel.initialized) await askTwice(load);
+    const load = async () => {
+      if (!channel.initialized) await channel.watch({ messages: { limit: options.message_limit ?? 1 } });
+    };
+    // Nothing tells of this event again.
+    await askUntilAnswered(load, isWorthwhile, pause);
     put(channel, place(channel, event, state.current().channels.includes(channel)));
   }
 
+  const isWorthwhile = (error: unknown) => subscription !== null && !(error as { status?: number }).status;
+  const pause = (triedBefore: number) =>
+    new Promise<undefined>((resolve) => setTimeout(resolve, reconnectPause(triedBefore)));
+
   /** When no answer came in time, a second try mostly succeeds; a refusal by the service is final. */
-  const askTwice = <Answer>(ask: () => Promise<Answer>) =>
-    ask().catch((error: { status?: number }) => (error.status ? Promise.reject(error) : ask()));
   const query = () => client.queryChannels(filters, sort, options);
+  const queryAgain = (error: { status?: number }) => (error.status ? Promise.reject(error) : query());
 
   async function reloadList() {
     if (state.current().error) set({ error: null, isLoading: true });
     try {
       await waitUntilReady();
-      const channels = await askTwice(query);
+      const channels = await query().catch(queryAgain);
       isPageOutdated = true;
       set({ channels, error: null, isLoading: false, hasNextPage: channels.received >= pageSize });
     } catch (error) {
