@@ -53,3 +53,9 @@ test('one person has one name, also in what is quoted, and when only older messa
   const { messages } = addOlderMessages(state, [write({ id: 'a', created_at: '0', user: renamed })], false);
   expect(messages.map((one) => (one.quoted_message ?? one).user?.name)).toEqual(Array(3).fill('Theodor'));
 });
+
+test('a message that still waits, though it has arrived, shows as sent once it is read', () => {
+  const state = { ...EMPTY_CHANNEL, messages: [write({ id: 'b' }), write({ id: 'a', status: 'sending' })] };
+  const { messages } = addOlderMessages(state, [write({ id: 'a', created_at: '0' })], false);
+  expect(messages.map(({ id, status }) => `${id} ${status}`)).toEqual(['a received', 'b received']);
+});
