@@ -130,8 +130,6 @@ export class Channel implements ChatChannel {
    * Takes the result of a request. Only members get events, so for others everything is replaced each time.
    */
   load(received: ChannelRecord) {
-    // A list asks for the newest message alone, which would take the place of the older ones that somebody reads.
-    if (!this.initialized && this.readersOfOlder > 0 && received.messages.length === 1) return;
     const record = cleanRecord(received);
     const { userId } = this.session;
     record.messages.forEach(({ id }) => this.forget(id));
@@ -181,7 +179,9 @@ export class Channel implements ChatChannel {
     return this.session.read<ChannelRecord>(`${this.path}/query`, query);
   }
 
-  watch(options: { messages?: { limit: number } } = {}) {
+  async watch(options: { messages?: { limit: number } } = {}) {
+    // A list asks for the newest message alone, which would take the place of the older ones that somebody reads.
+    if (options.messages?.limit === 1 && this.readersOfOlder > 0) return;
     this.loading ??= this.find({ messages: { limit: PAGE }, ...options })
       .finally(() => (this.loading = null))
       .then((record) => this.load(record));
