@@ -25,9 +25,10 @@ it('opens the page of somebody who was blocked and unblocked while it was being 
   stop();
 });
 
-it('reads the suggested friends again once somebody is blocked', async () => {
+it('takes whoever is blocked out of the suggested friends at once, and leaves the others', async () => {
   const suggestions = ['GetRecommendedMusicMatchingProfile', { countryCodes: ['PT'] }];
-  queryClient.setQueryData(suggestions, {});
-  await blockProfile({ profileId: 7, blockedProfileId: 9 });
-  expect(queryClient.getQueryState(suggestions)).toMatchObject({ isInvalidated: true });
+  const cards = [8, 9].map((profileId) => ({ data: { profileId } }));
+  queryClient.setQueryData(suggestions, { homePage: { cards } });
+  void blockProfile({ profileId: 7, blockedProfileId: 9 });
+  expect(queryClient.getQueryData(suggestions)).toEqual({ homePage: { cards: [cards[0]] } });
 });

@@ -4,6 +4,7 @@ import {
   BlockStatus,
   UnblockProfileDocument,
   type GetPublicProfilePageQuery,
+  type GetRecommendedMusicMatchingProfileQuery,
 } from '#/api/oblune/graphql/generated';
 import type { GraphqlDocument } from '#/api/oblune/oblune-client/ObluneClient';
 import { patchRow } from '#/core/query/patchRows';
@@ -33,7 +34,6 @@ const keysOf = (profileIds: number[]) => [
   ['GetStories'],
   ['GetTopProfileViewers'],
   ['GetProfileViewers'],
-  ['GetRecommendedMusicMatchingProfile'],
 ];
 
 /** What `useUnderWay` calls a change of it. */
@@ -53,6 +53,17 @@ const markOnPage = (profileId: number, mark: (now: Standing) => Standing): Cache
   key: operationKey('GetPublicProfilePage', { profileId }),
   update: (page: GetPublicProfilePageQuery) =>
     patchPage(page, ({ profile }) => ({ profile: { ...profile, blockStatus: mark(profile.blockStatus) } })),
+});
+
+/** Read again, the suggestions would lose whoever has just been asked as well. */
+const removeFromSuggestions = (profileId: number): CachePatch => ({
+  key: ['GetRecommendedMusicMatchingProfile'],
+  update: ({ homePage }: GetRecommendedMusicMatchingProfileQuery) => ({
+    homePage: {
+      ...homePage,
+      cards: homePage.cards.filter(({ data }) => !('profileId' in data) || data.profileId !== profileId),
+    },
+  }),
 });
 
 /** Whoever asks for it tells how it went. */
@@ -79,6 +90,7 @@ export const blockProfile = (input: Blocking) =>
     [
       markInList(input.blockedProfileId, BlockStatus.BLOCKING),
       markOnPage(input.blockedProfileId, () => BlockStatus.BLOCKING),
+      removeFromSuggestions(input.blockedProfileId),
     ],
   );
 
@@ -95,4 +107,4 @@ export async function unblockProfile(input: Blocking) {
 }
 
 export const banProfile = (input: { profileId: number; reason: string }) =>
-  changeStanding(BanProfileDocument, { input }, [input.profileId]);
+  changeStanding(BanProfileDocument, { input }, [input.profileId], [removeFromSuggestions(input.profileId)]);
