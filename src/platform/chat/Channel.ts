@@ -176,13 +176,14 @@ export class Channel implements ChatChannel {
   }
 
   private find(query: object) {
-    return this.session.read<ChannelRecord>(`${this.path}/query`, query);
+    return this.session.call<ChannelRecord>('POST', `${this.path}/query`, query);
   }
 
   async watch(options: { messages?: { limit: number } } = {}) {
     // A list asks for the newest message alone, which would take the place of the older ones that somebody reads.
     if (options.messages?.limit === 1 && this.readersOfOlder > 0) return;
-    this.loading ??= this.find({ messages: { limit: PAGE }, ...options })
+    this.loading ??= this.session
+      .read<ChannelRecord>(`${this.path}/query`, { messages: { limit: PAGE }, ...options })
       .finally(() => (this.loading = null))
       .then((record) => this.load(record));
     return this.loading;

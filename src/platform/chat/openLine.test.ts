@@ -16,7 +16,10 @@ class Socket extends EventTarget {
   hear(event: object) {
     this.dispatchEvent(Object.assign(new Event('message'), { data: JSON.stringify(event) }));
   }
-  send() {}
+  readonly said: string[] = [];
+  send(words: string) {
+    this.said.push(JSON.parse(words).type);
+  }
   close() {
     if (this.readyState === Socket.OPEN) this.readyState = 3;
   }
@@ -43,6 +46,16 @@ test('a connection that was given up before it opened doesn’t stay open', () =
   line.close();
   Socket.last.arrive();
   expect(Socket.last.readyState).not.toBe(Socket.OPEN);
+});
+
+test('nothing is said before the service knows who says it', async () => {
+  const line = open();
+  Socket.last.arrive();
+  line.say({ type: 'typing' });
+  await new Promise((resolve) => setTimeout(resolve));
+  line.say({ type: 'typing' });
+  expect(Socket.last.said).toEqual(['hello', 'typing']);
+  line.close();
 });
 
 test('whoever comes back soon knows that the connection is dead, though the usual check is due as well', async () => {

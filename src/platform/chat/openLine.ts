@@ -104,7 +104,8 @@ export function openLine(options: LineOptions) {
 
   open();
   return {
-    say,
+    // The service refuses whoever hasn't introduced themselves.
+    say: (words: object) => shownToken !== null && say(words),
     /**
      * Something has changed, so this doesn't wait for the end of a pause, or for the next check of the
      * socket.
