@@ -1,8 +1,6 @@
 import type { Network } from '#/platform/network/types';
 import { createSubject } from '#/platform/observable';
 import { ArrayUtils } from '#/utils/ArrayUtils';
-import { askUntilAnswered } from '#/utils/askUntilAnswered';
-import { reconnectPause } from './openLine';
 import type { ChannelsPage, ChatChannel, ChatClient, ChatEvent, Filters, Sort, Subscription } from './types';
 
 /**
@@ -93,35 +91,34 @@ export function createChannelList(
     if (!ArrayUtils.isEqual(next, channels)) set({ channels: next });
   };
 
+  /** Whether a channel belongs here that couldn't be loaded: nothing tells of its event again. */
+  let isIncomplete = false;
+  const reloadAfterFailure = () => (isIncomplete || state.current().error) && void reloadList();
+
   async function follow(event: ChatEvent) {
     if (event.type === 'connection.recovered' && event.has_gap) return reloadList();
-    if (event.type === 'connection.changed' && event.online && state.current().error) return reloadList();
+    if (event.type === 'connection.changed' && event.online) return reloadAfterFailure();
     if (!event.cid || !event.channel_type || !event.channel_id) return;
     const channel = client.getChannelById(event.channel_type, event.channel_id);
     if (GONE.test(event.type)) return put(channel, 'out');
     if (!IN_CHANNEL.test(event.type)) return;
 
-    const load = async () => {
-      if (!channel.initialized) await channel.watch({ messages: { limit: options.message_limit ?? 1 } });
-    };
-    // Nothing tells of this event again.
-    await askUntilAnswered(load, isWorthwhile, pause);
+    const load = () => channel.watch({ messages: { limit: options.message_limit ?? 1 } });
+    if (!channel.initialized) await askTwice(load);
     put(channel, place(channel, event, state.current().channels.includes(channel)));
   }
 
-  const isWorthwhile = (error: unknown) => subscription !== null && !(error as { status?: number }).status;
-  const pause = (triedBefore: number) =>
-    new Promise<undefined>((resolve) => setTimeout(resolve, reconnectPause(triedBefore)));
-
   /** When no answer came in time, a second try mostly succeeds; a refusal by the service is final. */
+  const askTwice = <Answer>(ask: () => Promise<Answer>) =>
+    ask().catch((error: { status?: number }) => (error.status ? Promise.reject(error) : ask()));
   const query = () => client.queryChannels(filters, sort, options);
-  const queryAgain = (error: { status?: number }) => (error.status ? Promise.reject(error) : query());
 
   async function reloadList() {
+    isIncomplete = false;
     if (state.current().error) set({ error: null, isLoading: true });
     try {
       await waitUntilReady();
-      const channels = await query().catch(queryAgain);
+      const channels = await askTwice(query);
       isPageOutdated = true;
       set({ channels, error: null, isLoading: false, hasNextPage: channels.received >= pageSize });
     } catch (error) {
@@ -154,11 +151,10 @@ export function createChannelList(
   }
 
   function start() {
-    // A channel that can't be loaded leaves the list as it was.
-    subscription = client.on((event) => void follow(event).catch(() => undefined));
+    subscription = client.on((event) => void follow(event).catch(() => (isIncomplete = true)));
     // The client's connection may outlive a short loss of the network, and then reports no change.
     leaveNetwork = network?.subscribe(({ isConnected }) => {
-      if (isConnected && state.current().error) void reloadList();
+      if (isConnected) reloadAfterFailure();
     });
     void reloadList();
   }
