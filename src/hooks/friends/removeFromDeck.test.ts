@@ -15,3 +15,11 @@ it('leaves whoever is on screen in their place', () => {
   const deck = queryClient.getQueryData<HomeDeck>(key)!;
   expect(deck.cards.map(({ profileId }) => profileId)).toEqual([1, 3, 4]);
 });
+
+it('leaves the others in the suggested friends', () => {
+  const key = ['GetRecommendedMusicMatchingProfile', { countryCodes: ['PT'] }];
+  const cards = [8, 9].map((profileId) => ({ data: { profileId } }));
+  queryClient.setQueryData(key, { homePage: { cards } });
+  removeFromDeck(9);
+  expect(queryClient.getQueryData(key)).toEqual({ homePage: { cards: [cards[0]] } });
+});

@@ -24,11 +24,3 @@ it('opens the page of somebody who was blocked and unblocked while it was being 
   expect(queryClient.getQueryData(PAGE)).toEqual(pageOf(null));
   stop();
 });
-
-it('takes whoever is blocked out of the suggested friends at once, and leaves the others', async () => {
-  const suggestions = ['GetRecommendedMusicMatchingProfile', { countryCodes: ['PT'] }];
-  const cards = [8, 9].map((profileId) => ({ data: { profileId } }));
-  queryClient.setQueryData(suggestions, { homePage: { cards } });
-  void blockProfile({ profileId: 7, blockedProfileId: 9 });
-  expect(queryClient.getQueryData(suggestions)).toEqual({ homePage: { cards: [cards[0]] } });
-});

@@ -4,7 +4,6 @@ import {
   BlockStatus,
   UnblockProfileDocument,
   type GetPublicProfilePageQuery,
-  type GetRecommendedMusicMatchingProfileQuery,
 } from '#/api/oblune/graphql/generated';
 import type { GraphqlDocument } from '#/api/oblune/oblune-client/ObluneClient';
 import { patchRow } from '#/core/query/patchRows';
@@ -55,17 +54,6 @@ const markOnPage = (profileId: number, mark: (now: Standing) => Standing): Cache
     patchPage(page, ({ profile }) => ({ profile: { ...profile, blockStatus: mark(profile.blockStatus) } })),
 });
 
-/** Read again, the suggestions would lose whoever has just been asked as well. */
-const removeFromSuggestions = (profileId: number): CachePatch => ({
-  key: ['GetRecommendedMusicMatchingProfile'],
-  update: ({ homePage }: GetRecommendedMusicMatchingProfileQuery) => ({
-    homePage: {
-      ...homePage,
-      cards: homePage.cards.filter(({ data }) => !('profileId' in data) || data.profileId !== profileId),
-    },
-  }),
-});
-
 /** Whoever asks for it tells how it went. */
 const changeStanding = <Variables extends object>(
   document: GraphqlDocument<unknown, Variables>,
@@ -90,7 +78,6 @@ export const blockProfile = (input: Blocking) =>
     [
       markInList(input.blockedProfileId, BlockStatus.BLOCKING),
       markOnPage(input.blockedProfileId, () => BlockStatus.BLOCKING),
-      removeFromSuggestions(input.blockedProfileId),
     ],
   );
 
@@ -107,4 +94,4 @@ export async function unblockProfile(input: Blocking) {
 }
 
 export const banProfile = (input: { profileId: number; reason: string }) =>
-  changeStanding(BanProfileDocument, { input }, [input.profileId], [removeFromSuggestions(input.profileId)]);
+  changeStanding(BanProfileDocument, { input }, [input.profileId]);

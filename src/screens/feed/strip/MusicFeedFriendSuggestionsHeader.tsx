@@ -1,10 +1,12 @@
 import { useAtomValue } from 'jotai';
+import { useRef } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 
 import { Icon } from '#/components/icons/Icon';
 import { ObluneImage } from '#/components/images/ObluneImage';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { useRecommendedFriends } from '#/hooks/friends/useRecommendedFriends';
+import { useStripEnd } from '#/hooks/lists/useStripEnd';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { navigateToProfile } from '#/navigation/navigateTo';
 import { OptimisticFriendshipStatusAtom } from '#/states/Friends/optimisticFriendshipStatusAtom';
@@ -17,9 +19,13 @@ const MOST = 10;
 
 export function MusicFeedFriendSuggestionsHeader() {
   const { data, isLoading, onAddFriend } = useRecommendedFriends({ limit: MOST, source: 'music_feed' });
+  const strip = useRef<FlatList<SuggestedProfile>>(null);
+  const keepEnd = useStripEnd(strip);
   if (data.length === 0) return isLoading ? <StoryCardSkeletons /> : null;
   return (
     <FlatList
+      {...keepEnd}
+      ref={strip}
       horizontal
       data={data}
       keyExtractor={({ profileId }) => String(profileId)}
