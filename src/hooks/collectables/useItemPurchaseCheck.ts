@@ -15,7 +15,7 @@ import { obluneFetch, type RequestOptions } from '#/api/oblune/oblune-client/obl
 import { LoggerService } from '#/core/logger/LoggerService';
 import { queryClient } from '#/core/query/queryClient';
 import { InvalidateQueryKeys, operationKey } from '#/core/query/queryKeys';
-import { patchQueries } from '#/core/query/showChange';
+import { patchQueries, type CachePatch } from '#/core/query/showChange';
 import { isUntold } from '#/core/session/currentSession';
 import { useBalance } from '#/hooks/credits/useBalance';
 import { useInvalidateQueriesItemPurchased } from '#/hooks/invalidation/useInvalidations';
@@ -50,6 +50,18 @@ const ONCE_HELD: Partial<Record<CheckCollectableStatus, CheckCollectableStatus>>
   [Available]: SupportMore,
   [FreeVinyl]: Collected,
 };
+
+/** Until it has been read again, it would still be on sale, and might be paid a second time. */
+const hold = (itemId: number, paid = 0): CachePatch<CheckProfileItemQuery> => ({
+  key: operationKey('CheckProfileItem', { itemId }),
+  update: ({ checkProfileItem: { status, amountSpent, ...rest } }) => ({
+    checkProfileItem: {
+      ...rest,
+      status: ONCE_HELD[status] ?? status,
+      amountSpent: Math.max(amountSpent, paid),
+    },
+  }),
+});
 
 /** Nobody should wait for a payment for ever; the state tells afterwards what has become of it. */
 const IN_TIME = { timeout: 30_000 };
@@ -111,18 +123,7 @@ export function useItemPurchaseCheck({ itemId, itemReleaseId }: Release) {
         failure: null,
       });
       firstTry.current = undefined;
-      // Until it has been read again, it would still be on sale, and might be paid a second time.
-      const hold = (id: number) => ({
-        key: operationKey('CheckProfileItem', { itemId: id }),
-        update: ({ checkProfileItem: { status, amountSpent, ...rest } }: CheckProfileItemQuery) => ({
-          checkProfileItem: {
-            ...rest,
-            status: ONCE_HELD[status] ?? status,
-            amountSpent: Math.max(amountSpent, id === itemId ? paid : 0),
-          },
-        }),
-      });
-      patchQueries([itemId, ...trackIds].map(hold));
+      patchQueries([hold(itemId, paid), ...trackIds.map((id) => hold(id))]);
     } catch (error) {
       // Whoever has given it up sees on the sheet how it stands, and decides anew.
       isGivenUp = isUntold(error);

@@ -15,8 +15,6 @@ interface Wanted {
   replyIds?: number[];
 }
 
-const NO_REPLIES: MusicFeedPostReply[] = [];
-
 export function useGetMusicFeedPostReplies({ feedPostId, feedPostReplyId, replyIds }: Wanted) {
   const variables = {
     feedPostId,
@@ -36,6 +34,6 @@ export function useGetMusicFeedPostReplies({ feedPostId, feedPostReplyId, replyI
     getNextSkip: getNextSkipOf(DEFAULT_TAKE_LIST),
     complaint: 'Error fetching music feed post replies',
   });
-  const data = ArrayUtils.uniqueBy(query.data?.pages.flat() ?? NO_REPLIES, (reply) => reply.feedPostReplyId);
+  const data = ArrayUtils.uniqueBy(query.data?.pages.flat() ?? [], (reply) => reply.feedPostReplyId);
   return { ...query, data };
 }
