@@ -95,6 +95,25 @@ test('whoever returns after a moment, or after hours without a connection, stays
   await expect(read).toBeInViewport();
 });
 
+test('whoever reads a post in “Friends” finds “For You” where they left it', async ({ page, bridge }) => {
+  await signIn(page, 'ravi@oblune.test');
+  await expect(row(page, 'Front row. Still')).toBeInViewport();
+  await page.mouse.move(200, 500);
+  await page.mouse.wheel(0, 2000);
+  const read = row(page, 'sound on. SOUND ON.');
+  await expect(read).toBeInViewport();
+  await page.getByRole('tab', { name: 'Friends' }).click();
+  await expect(row(page, 'Night two.')).toBeInViewport();
+  await openPost(page, bridge, POLL);
+  // Once the new screen has slid in, the browser lays out nothing beneath it.
+  await page.waitForTimeout(1500);
+  await bridge('pressBack');
+  await page.waitForTimeout(500);
+  await page.getByRole('tab', { name: 'For You' }).click();
+  await page.waitForTimeout(1000);
+  await expect(row(page, 'Front row. Still')).not.toBeInViewport({ timeout: 1 });
+});
+
 test('keys reach only what is in sight, and the space bar presses tabs and answers', async ({
   page,
   bridge,

@@ -9,9 +9,12 @@ type Listener = (event: Event) => void;
 
 const listeners = new WeakMap<HTMLElement, Listener>();
 
-/** Measures at once, while it costs nothing, and reports together what came together. */
+/**
+ * Measures at once, while it costs nothing, and reports together what came together. What is covered has no box, but
+ * keeps its size as on a phone: tabs without a width would forget the pages beside the open one.
+ */
 const observer = new ResizeObserver((entries) => {
-  const events = entries.filter(({ target }) => target.isConnected).map(describe);
+  const events = entries.filter(({ target }) => target.getClientRects().length > 0).map(describe);
   setTimeout(() => events.forEach((event) => listeners.get(event.nativeEvent.target)?.(event)));
 });
 
