@@ -184,6 +184,31 @@ test('whoever wants to be a friend is counted at once, until the person has look
   await expect(tab(page, 'Activity')).toHaveAccessibleName('Activity');
 });
 
+test('whoever looks at Activity and leaves the app finds only news at the next start', async ({
+  page,
+  bridge,
+  control,
+}) => {
+  await signIn(page, 'ravi@oblune.test');
+  await allowNotifications(page, bridge);
+  await isOpen(page, 'Feed');
+  const ask = (handle: string, profileId: number) => {
+    const query = `mutation { addFriend(input: { profileId: ${profileId}, friendProfileId: 1001 }) { __typename } }`;
+    return control('as', { handle, query });
+  };
+  await ask('kenji', 1023);
+  await tab(page, 'Activity, 1 new').click();
+  await bridge('setForeground', false);
+  await bridge('setForeground', true);
+  await page.waitForTimeout(500);
+  await expect(tab(page, 'Friends 1'), 'this page wasn’t opened yet').toBeVisible({ timeout: 1 });
+
+  await bridge('setForeground', false);
+  await ask('oskar', 1017);
+  await page.reload();
+  await expect(tab(page, 'Activity, 1 new')).toBeVisible();
+});
+
 test('a link leaves no one-time code behind, and one without a target opens nothing', async ({
   page,
   bridge,

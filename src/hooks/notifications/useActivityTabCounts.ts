@@ -13,8 +13,6 @@ const DAY_MS = 24 * 60 * 60 * 1000;
 
 async function fetchCounts(profileId: number) {
   const dateFrom = AppAtomStore.get(LastActivityTabCountsRefetchedTimestampAtom);
-  // Before the first visit it is only the time of this start, which the next one has to know.
-  AppAtomStore.set(LastActivityTabCountsRefetchedTimestampAtom, dateFrom);
   // Nothing comes later than now, and the phone's clock may be behind.
   const dateTo = new Date(Date.now() + DAY_MS).toISOString();
   const variables = { profileId, dateFrom, dateTo, status: FriendshipStatus.PENDING };
