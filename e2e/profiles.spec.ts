@@ -5,6 +5,7 @@ import { restingPlace, swipe } from './support/touch';
 
 const RAVI = 1001;
 const INES = 1002;
+const LOU = 1004;
 const NOOR = 1010;
 const MIRA_SOL = 1031;
 const LOW_TIDES = 1032;
@@ -326,6 +327,30 @@ test('the second tap of a double tap presses nothing on the screen that the firs
   await expect(page.getByRole('heading', { name: 'Theo Baptiste' })).toBeInViewport();
 });
 
+async function block(page: Page) {
+  await button(page, 'More actions').click();
+  await button(page, 'Block').click();
+  await page.getByText(/block this user\?/).waitFor();
+  await button(page, 'Block').click();
+}
+
+test('the posts of somebody who was blocked are gone from the list they were opened from', async ({
+  page,
+  bridge,
+}) => {
+  await signIn(page, 'ravi@oblune.test');
+  await expect(page.getByRole('tablist').first()).toBeVisible();
+  await bridge('navigate', 'ProfileMusicFeedPosts', { profileId: MIRA_SOL });
+  const post = page.getByRole('link', { name: /Front row/ }).filter({ visible: true });
+  await expect(post.last()).toBeInViewport();
+  await openProfile(page, bridge, LOU);
+  await block(page);
+  await expect(page.getByText('Account is blocked')).toBeVisible();
+  await bridge('pressBack');
+  await expect(page.getByRole('heading', { name: 'Posts' }).last()).toBeInViewport();
+  await expect(post).toHaveCount(0);
+});
+
 test('a blocked profile shows nothing but a name until it is unblocked', async ({
   page,
   bridge,
@@ -341,23 +366,14 @@ test('a blocked profile shows nothing but a name until it is unblocked', async (
   });
   await openProfile(page, bridge, INES);
   await expect(button(page, 'More actions'), 'nothing is chosen in vain').toBeDisabled();
-  const block = async () => {
-    await button(page, 'More actions').click();
-    await button(page, 'Block').click();
-    await page
-      .getByText('Are you sure you’d like to block this user?')
-      .or(page.getByText(/block this user\?/))
-      .waitFor();
-    await button(page, 'Block').click();
-  };
 
   await control('next', { operation: 'BlockProfile', answer: 'refuse' });
-  await block();
+  await block(page);
   await expect(page.getByText('Error blocking user')).toBeVisible();
   await expect(tab(page, 'Overview')).toBeVisible();
 
   await control('next', { operation: 'BlockProfile', answer: 'delay', milliseconds: 4000 });
-  await block();
+  await block(page);
   await expect(page.getByText('Account is blocked'), 'nobody has to press again').toBeVisible({
     timeout: 3000,
   });

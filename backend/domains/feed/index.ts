@@ -44,7 +44,7 @@ const REVIEWS_SHOWN = 2;
 
 const pagesOf = (posts: readonly Post[], page: Parameters<typeof paginated>[1], context: Context) =>
   paginated(
-    posts.filter(({ authorId }) => !isClosed(context, authorId)),
+    posts.filter(({ authorId }) => !areParted(context.world, actingProfile(context), authorId)),
     page,
     (post) => describePost(post, context),
   );
@@ -74,9 +74,10 @@ const likersOf = (
   page: { skip?: number | null; take?: number | null },
   context: Context,
 ) =>
-  pageOf([...likes].filter((id) => !isClosed(context, id)).toReversed(), page).map((id) =>
-    publicProfile(requirePerson(context, id), context),
-  );
+  pageOf(
+    [...likes].filter((id) => !areParted(context.world, actingProfile(context), id)).toReversed(),
+    page,
+  ).map((id) => publicProfile(requirePerson(context, id), context));
 
 /** The viewer's own replies come first, then those that most people like. */
 const ranked = (replies: Reply[], own: number) =>

@@ -11,6 +11,7 @@ import { queryClient } from '#/core/query/queryClient';
 import { InvalidateQueryKeys as Keys, operationKey } from '#/core/query/queryKeys';
 import { patchQueries, type CachePatch } from '#/core/query/showChange';
 import { change, operation } from '#/services/changes/change';
+import { refreshFeedPostLists } from '#/services/feed/feedPostActions';
 import { patchPage } from '#/transformers/profile/profilePageUpdates';
 
 interface Blocking {
@@ -28,7 +29,9 @@ const keysOf = (profileIds: number[]) => [
   [Keys.GetFriends],
   [Keys.GetFriendRequests],
   [Keys.GetProfileFriends],
-  [Keys.GetMusicFeedPostsByScope],
+  operationKey('GetMusicFeedPost'),
+  [Keys.GetMusicFeedPostLikes],
+  [Keys.GetMusicFeedPostReplyLikes],
   [Keys.GetMusicFeedPostReplies],
   ['GetStories'],
   ['GetTopProfileViewers'],
@@ -66,7 +69,10 @@ const changeStanding = <Variables extends object>(
     ...operation(document, variables),
     isRepeatable: true,
     show,
-    refresh: () => keysOf(profileIds).forEach((queryKey) => void queryClient.invalidateQueries({ queryKey })),
+    refresh() {
+      keysOf(profileIds).forEach((queryKey) => void queryClient.invalidateQueries({ queryKey }));
+      refreshFeedPostLists();
+    },
     failure: null,
   });
 
