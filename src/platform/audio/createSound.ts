@@ -18,6 +18,7 @@ export function createSound(source: string | number, { loop = false, onEnd }: So
   let settle: (error?: Error) => void = () => {};
   /** A sound that failed to load doesn't report that again when it is played. */
   let failure: Error | null = null;
+  let hasBegun = false;
   let isOver = false;
   let isHeldBack = false;
 
@@ -25,8 +26,11 @@ export function createSound(source: string | number, { loop = false, onEnd }: So
     if (error) {
       failure = new Error(error);
       settle(failure);
+      // It had begun, so nobody waits for its start any more.
+      if (hasBegun) onEnd?.();
     } else if (!didJustFinish) {
       if (!player.isLoaded || player.isBuffering || player.paused) return;
+      hasBegun = true;
       settle();
       // It has loaded only now, or a call is over that had silenced it.
       if (appState.current() !== 'active') holdBack();

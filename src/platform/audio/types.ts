@@ -99,6 +99,6 @@ export interface Sound {
 
 export interface SoundOptions {
   loop?: boolean;
-  /** Called when the sound has played to its end; never for one that loops. */
+  /** Called when the sound has played to its end, which one that loops never does, or breaks off. */
   onEnd?: () => void;
 }
