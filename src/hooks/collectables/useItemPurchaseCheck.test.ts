@@ -142,6 +142,20 @@ it('says so when a release is no longer free', async () => {
   expect(await collect('claim')).toBe(false);
 });
 
+it.each([false, true])(
+  'asks before more is taken for what turns out to be paid once its sheet is open: %s',
+  async (isWanted) => {
+    const checkProfileItem = { amountSpent: 0, status: Status.Available, options: [] };
+    queryClient.setQueryData(operationKey('CheckProfileItem', release), { checkProfileItem });
+    standing = PAID;
+    ids.length = 0;
+    answerWith();
+    jest.mocked(confirmAgain).mockResolvedValueOnce(isWanted);
+    await collect('pay');
+    expect(ids).toHaveLength(isWanted ? 1 : 0);
+  },
+);
+
 it('pays once when the answer was lost, until a sheet is opened that shows what was paid', async () => {
   standing = { amountSpent: 0, status: Status.Available };
   ids.length = 0;
@@ -176,6 +190,7 @@ it.each([
     });
     await press();
     await runResets('expiry');
+    queryClient.clear();
     signIn(1, { id: 7 });
     jest.mocked(confirmAgain).mockClear();
     await press();

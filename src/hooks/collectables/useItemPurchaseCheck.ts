@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 
 import {
   CheckCollectableStatus,
@@ -16,7 +16,7 @@ import { LoggerService } from '#/core/logger/LoggerService';
 import { queryClient } from '#/core/query/queryClient';
 import { InvalidateQueryKeys, operationKey } from '#/core/query/queryKeys';
 import { patchQueries, type CachePatch } from '#/core/query/showChange';
-import { isUntold } from '#/core/session/currentSession';
+import { assertSession, currentSession, GivenUpError, isUntold } from '#/core/session/currentSession';
 import { useBalance } from '#/hooks/credits/useBalance';
 import { useInvalidateQueriesItemPurchased } from '#/hooks/invalidation/useInvalidations';
 import { useLocalization } from '#/hooks/localization/useLocalization';
@@ -26,6 +26,7 @@ import { useReadState } from '#/hooks/query/useReadState';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { rememberPlace } from '#/navigation/rememberPlace';
 import { change, operation } from '#/services/changes/change';
+import { confirmAgain } from '#/services/changes/confirmAgain';
 import { isAlbumItem } from '#/transformers/item/itemTypes';
 import { transformCheckProfileItem, UNKNOWN_PURCHASE_STATE } from '#/transformers/item/purchaseState';
 import { answerWithin } from '#/utils/answerWithin';
@@ -95,6 +96,9 @@ export function useItemPurchaseCheck({ itemId, itemReleaseId }: Release) {
 
   const of = `item ${itemId}`;
   const underWay = useUnderWay(of);
+
+  /** Whoever opened a sheet to buy may not notice that it has been paid since, as by a try from before a restart. */
+  const [wasOnSale] = useState(state.status === Available);
 
   /** When the first try began, and what had been paid by then: more than that is its payment. */
   const firstTry = useRef<{ paidBefore: number; at: number }>(undefined);
@@ -168,6 +172,9 @@ export function useItemPurchaseCheck({ itemId, itemReleaseId }: Release) {
       try {
         if (state.status !== Available && state.status !== SupportMore)
           throw new ObluneHttpError({ message: t('purchase.error.notAvailable') });
+        const session = currentSession();
+        if (wasOnSale && state.status === SupportMore && !(await confirmAgain())) throw new GivenUpError();
+        assertSession(session);
         const input = { ...payment, profileId, itemId };
         await collect(operation(PurchaseItemReleaseDocument, { input }, IN_TIME), payment.creditAmount);
         return { success: true, itemReleaseId: payment.itemReleaseId };
