@@ -46,6 +46,7 @@ export function useRecommendedPage() {
   }));
   const bottomSheetRef = useRef<BottomSheetModalHandle<IcebreakerSheetData>>(null);
   const answer = useRef<(greeting?: Greeting) => void>(undefined);
+  const hasGreeted = useRef(false);
   const [left, setLeft] = useState<ReadonlySet<number>>(new Set());
 
   const matches = useGetRecommendedMusicMatchingProfileQuery({}, { gcTime: 0, select: toCards });
@@ -86,11 +87,14 @@ export function useRecommendedPage() {
       setLeft(next);
     },
     async openAndSendSelectedInviteDM() {
+      // Only the way into the app has failed since: nobody is greeted twice.
+      if (hasGreeted.current) return;
       const greeting = await chooseGreeting();
       bottomSheetRef.current?.close();
       // Somebody who closes the sheet without a choice wants to look at the people again.
       if (!greeting) return false;
       await greet(greeting);
+      hasGreeted.current = true;
     },
     async skipAndGoForward() {
       await sendEmptyInviteDMs();
