@@ -180,7 +180,7 @@ test('a new person gets from the first question into the app, interrupted and re
     await isOn(page, 'Time to make Music Friends');
     await press(page, /SAY HI/);
     await page.getByRole('radio').last().click();
-    await control('next', { operation: '/auth/refresh-token', answer: 'fail' });
+    await control('next', { operation: 'OnboardingSendInviteDMs', answer: 'lose', times: 9 });
     await press(page, /SAY HI/);
     await expect(page.getByText('Something went wrong, please try again')).toBeVisible();
     await press(page, /SAY HI/);

@@ -2,10 +2,12 @@ import { useAtomValue } from 'jotai';
 import { useRef, useState } from 'react';
 
 import {
+  GetOnboardingStepsDocument,
   OnboardingSendInviteDMsDocument,
   useGetRecommendedMusicMatchingProfileQuery,
   type GetRecommendedMusicMatchingProfileQuery,
 } from '#/api/oblune/graphql/generated';
+import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import type { BottomSheetModalHandle } from '#/components/sheets/BottomSheetModal';
 import { passPerhapsMade } from '#/core/session/currentSession';
 import { useChange } from '#/hooks/query/useChange';
@@ -34,6 +36,13 @@ const toCards = ({ homePage }: GetRecommendedMusicMatchingProfileQuery) =>
 const isOption = (value: unknown): value is IcebreakerOption =>
   typeof (value as IcebreakerOption)?.id === 'number' && typeof (value as IcebreakerOption).text === 'string';
 
+/** The backend takes greetings once, and asks for them until then. */
+const areGreetingsMissing = () =>
+  obluneFetch(GetOnboardingStepsDocument)().then(
+    ({ onboardingSteps }) => onboardingSteps.steps.some(({ step }) => step === 'RecommendedMeet'),
+    () => true,
+  );
+
 export function useRecommendedPage() {
   const { goForward } = useOnboardingPage();
   const step = useAtomValue(OnboardingScreenStepAtom('RecommendedMeet'))?.data;
@@ -46,7 +55,7 @@ export function useRecommendedPage() {
   }));
   const bottomSheetRef = useRef<BottomSheetModalHandle<IcebreakerSheetData>>(null);
   const answer = useRef<(greeting?: Greeting) => void>(undefined);
-  const hasGreeted = useRef(false);
+  const hasTried = useRef(false);
   const [left, setLeft] = useState<ReadonlySet<number>>(new Set());
 
   const matches = useGetRecommendedMusicMatchingProfileQuery({}, { gcTime: 0, select: toCards });
@@ -87,14 +96,14 @@ export function useRecommendedPage() {
       setLeft(next);
     },
     async openAndSendSelectedInviteDM() {
-      // Only the way into the app has failed since: nobody is greeted twice.
-      if (hasGreeted.current) return;
+      // Perhaps only the answer was lost, or the way into the app failed: nobody is greeted twice.
+      if (hasTried.current && !(await areGreetingsMissing())) return;
       const greeting = await chooseGreeting();
       bottomSheetRef.current?.close();
       // Somebody who closes the sheet without a choice wants to look at the people again.
       if (!greeting) return false;
+      hasTried.current = true;
       await greet(greeting);
-      hasGreeted.current = true;
     },
     async skipAndGoForward() {
       await sendEmptyInviteDMs();
