@@ -346,11 +346,14 @@ it('replays a finished preview, and forgets it when the queue starts', async () 
   await play();
   expect([sounding(), activeUrl()]).toEqual([['p'], 'p']);
 
+  const release = jest.spyOn(mockPlayers.at(-1)!, 'release');
   act(() => {
     mockPlayers.at(-1)!.pause();
     mockPlayers.at(-1)!.load({ didJustFinish: true });
   });
   expect(activeUrl()).toBeNull();
+  // Otherwise a headset's button could start it again.
+  expect(release).toHaveBeenCalled();
   await play();
   expect([sounding(), activeUrl()]).toEqual([['p'], 'p']);
 

@@ -9,7 +9,7 @@ export class SoundPlayerService {
   private onEndCallback: (() => void) | null = null;
 
   private load = (soundUrl: string, loop: boolean) =>
-    createSound(soundUrl, { loop, onEnd: () => this.end() });
+    createSound(soundUrl, { loop, onEnd: () => this.pause() });
 
   /** Preloads a sound, so that it starts at once when its turn comes; `null` releases it. */
   prepare(soundUrl: string | null, loop = false) {
@@ -41,10 +41,12 @@ export class SoundPlayerService {
   }
 
   pause() {
-    // A headset's button would start one that is only paused.
+    // A headset's button would start one that is only paused, or over.
     this.sound?.remove();
     this.sound = null;
-    this.end();
+    if (this.soundUrl === null) return;
+    this.soundUrl = null;
+    this.onEndCallback?.();
   }
 
   getPlayingUrl() {
@@ -58,11 +60,5 @@ export class SoundPlayerService {
 
   removeOnPlaybackEnded() {
     this.onEndCallback = null;
-  }
-
-  private end() {
-    if (this.soundUrl === null) return;
-    this.soundUrl = null;
-    this.onEndCallback?.();
   }
 }
