@@ -9,7 +9,7 @@ import { collectingOf } from '../collectables/sales';
 import { friendshipStatus } from '../friends/state';
 import { bringNews } from '../notifications/news';
 import { areParted } from '../people/state';
-import { isClosed, publicProfile, requirePerson } from '../people/view';
+import { publicProfile, requirePerson } from '../people/view';
 import { FOR_YOU } from './seeds';
 import {
   addPost,
@@ -42,9 +42,14 @@ const SHOWN = 5;
 /** On a track's page. */
 const REVIEWS_SHOWN = 2;
 
+/** Of a post that is only passed on, the original is what people see. */
+const isOpen = ({ authorId, text, repostOf }: Post, context: Context): boolean =>
+  !areParted(context.world, actingProfile(context), authorId) &&
+  (text !== '' || repostOf === null || isOpen(postById(context.world, repostOf)!, context));
+
 const pagesOf = (posts: readonly Post[], page: Parameters<typeof paginated>[1], context: Context) =>
   paginated(
-    posts.filter(({ authorId }) => !areParted(context.world, actingProfile(context), authorId)),
+    posts.filter((post) => isOpen(post, context)),
     page,
     (post) => describePost(post, context),
   );
@@ -163,7 +168,7 @@ export const feedDomain: Domain = {
             (!artistProfileId || isAboutArtist(world, post, artistProfileId)) &&
             (scope !== 'FRIENDS' || friendshipStatus(world, own, post.authorId) === 'MUTUAL') &&
             (scope !== 'PROFILE' || post.authorId === own) &&
-            !areParted(world, own, post.authorId),
+            isOpen(post, context),
         );
         return pageOf(posts, page).map((post) => describePost(post, context));
       },
@@ -196,9 +201,7 @@ export const feedDomain: Domain = {
       profileFeedPostReplies: (_, { authorProfileId, ...page }, context) => {
         const replies = feed(context.world).replies.filter(({ authorId, deletedAt, postId }) => {
           const post = postById(context.world, postId)!;
-          return (
-            authorId === authorProfileId && !deletedAt && !post.deletedAt && !isClosed(context, post.authorId)
-          );
+          return authorId === authorProfileId && !deletedAt && !post.deletedAt && isOpen(post, context);
         });
         return pageOf(replies.toReversed(), page).map((reply) => ({
           post: describePost(requirePost(context, reply.postId), context),

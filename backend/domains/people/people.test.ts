@@ -6,6 +6,7 @@ import { chatUserId } from '../chats/token';
 import { directResolvers } from '../chats/direct';
 import { privateChannelId } from '../chats/seeds';
 import { belongs, channelById } from '../chats/state';
+import { feedDomain } from '../feed';
 import { storyResolvers } from '../feed/stories';
 import { friendsDomain } from '../friends';
 import { friendshipStatus } from '../friends/state';
@@ -67,6 +68,9 @@ test('what somebody hides, and a picture that was refused, reaches nobody else',
 });
 
 const AMARA = 1003;
+const THEO = 1005;
+/** Theo’s repost of a post of Amara’s. */
+const REPOST = 184;
 
 test.each([
   [
@@ -87,20 +91,26 @@ test.each([
         context,
       ),
   ],
-])('people blocked %s disappear from friends, stories, viewers and chats', (_, block) => {
+])('people blocked %s disappear from friends, stories, viewers, chats and others’ reposts', (_, block) => {
   const world = createWorld('');
   const context = { world, account: { profileIds: [RAVI] } } as unknown as Context;
   const look = () => {
     const stories = storyResolvers.Query.getStories(null, {}, context) as { profile: { id: number } }[];
     const viewers = viewersDomain.resolvers!.Profile!.topViewers!({ id: RAVI }, {}, context);
+    const { data: posts } = feedDomain.resolvers!.Query!.publicProfileFeedPosts!(
+      null,
+      { profileId: THEO, take: 20 },
+      context,
+    ) as { data: { feedPostId: number }[] };
     return [
       friendshipStatus(world, RAVI, AMARA) === 'MUTUAL',
       stories.some(({ profile }) => profile.id === AMARA),
       (viewers as { profileId: number }[]).some(({ profileId }) => profileId === AMARA),
       belongs(channelById(world, privateChannelId(RAVI, AMARA))!, chatUserId(RAVI)),
+      posts.some(({ feedPostId }) => feedPostId === REPOST),
     ];
   };
-  expect(look()).toEqual([true, true, true, true]);
+  expect(look()).toEqual([true, true, true, true, true]);
   block(context);
-  expect(look()).toEqual([false, false, false, false]);
+  expect(look()).toEqual([false, false, false, false, false]);
 });
