@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 
 import {
   CheckCollectableStatus,
@@ -16,7 +16,7 @@ import { LoggerService } from '#/core/logger/LoggerService';
 import { queryClient } from '#/core/query/queryClient';
 import { InvalidateQueryKeys, operationKey } from '#/core/query/queryKeys';
 import { patchQueries, type CachePatch } from '#/core/query/showChange';
-import { assertSession, currentSession, GivenUpError, isUntold } from '#/core/session/currentSession';
+import { isUntold } from '#/core/session/currentSession';
 import { useBalance } from '#/hooks/credits/useBalance';
 import { useInvalidateQueriesItemPurchased } from '#/hooks/invalidation/useInvalidations';
 import { useLocalization } from '#/hooks/localization/useLocalization';
@@ -26,7 +26,6 @@ import { useReadState } from '#/hooks/query/useReadState';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { rememberPlace } from '#/navigation/rememberPlace';
 import { change, operation } from '#/services/changes/change';
-import { confirmAgain } from '#/services/changes/confirmAgain';
 import { isAlbumItem } from '#/transformers/item/itemTypes';
 import { transformCheckProfileItem, UNKNOWN_PURCHASE_STATE } from '#/transformers/item/purchaseState';
 import { answerWithin } from '#/utils/answerWithin';
@@ -97,9 +96,6 @@ export function useItemPurchaseCheck({ itemId, itemReleaseId }: Release) {
   const of = `item ${itemId}`;
   const underWay = useUnderWay(of);
 
-  /** Whoever opened a sheet to buy may not notice that it has been paid since, as by a try from before a restart. */
-  const [wasOnSale] = useState(state.status === Available);
-
   /** When the first try began, and what had been paid by then: more than that is its payment. */
   const firstTry = useRef<{ paidBefore: number; at: number }>(undefined);
 
@@ -113,8 +109,8 @@ export function useItemPurchaseCheck({ itemId, itemReleaseId }: Release) {
         input: { ...input, paidBefore },
         send: (request) => send(request).then(() => paidBefore + amount),
         onlyByPress: true,
-        // What shows as bought can be supported further, whatever has become of an earlier try to buy it.
-        paysFor: state.status === FreeVinyl ? undefined : `${state.status} ${of}`,
+        // It may show as bought only because an earlier try has paid for it since.
+        paysFor: state.status === FreeVinyl ? undefined : of,
         isStillThere: rememberPlace(),
         async findOut({ session }: RequestOptions, since) {
           if (state.status === SupportMore && since < at)
@@ -172,9 +168,6 @@ export function useItemPurchaseCheck({ itemId, itemReleaseId }: Release) {
       try {
         if (state.status !== Available && state.status !== SupportMore)
           throw new ObluneHttpError({ message: t('purchase.error.notAvailable') });
-        const session = currentSession();
-        if (wasOnSale && state.status === SupportMore && !(await confirmAgain())) throw new GivenUpError();
-        assertSession(session);
         const input = { ...payment, profileId, itemId };
         await collect(operation(PurchaseItemReleaseDocument, { input }, IN_TIME), payment.creditAmount);
         return { success: true, itemReleaseId: payment.itemReleaseId };
