@@ -35,8 +35,6 @@ function useStartBelowSearch(list: React.RefObject<FlatList<ChatChannel> | null>
   return {
     minHeight: height + CHANNELS_SEARCH_BAR_HEIGHT,
     onLayout({ nativeEvent }: LayoutChangeEvent) {
-      // Behind another screen it has none, can't start, and must still reach as far to keep its place.
-      if (nativeEvent.layout.height === 0) return;
       setHeight(nativeEvent.layout.height);
       if (!hasStarted.current) start();
       hasStarted.current = true;

@@ -67,7 +67,7 @@ export function MusicFeedPostReplyScreen({ route }: ScreenProps<'MusicFeedPostRe
             {shownPost && (
               <View
                 style={styles.post}
-                onLayout={({ nativeEvent }) => setPostHeight((last) => nativeEvent.layout.height || last)}
+                onLayout={({ nativeEvent }) => setPostHeight(nativeEvent.layout.height)}
               >
                 <PostBlock post={shownPost} onPressRepliesOverride={answer} />
               </View>

@@ -83,11 +83,7 @@ export function Thread<Subject extends { isDeleted: boolean }>({
   const hasReplies = replies.data.length > 0;
   const isTitled = hasReplies || (replies.isLoading && !isLastLevel);
   return (
-    <View
-      style={styles.screen}
-      // Browsers tell 0 while another screen lies over this one, and the list would lose its place.
-      onLayout={({ nativeEvent }) => setHeight((last) => nativeEvent.layout.height || last)}
-    >
+    <View style={styles.screen} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
       {subject && !replies.isLoading && <ReplyToMusicFeedPostButton onPress={() => onReply(subject)} />}
       <FlashList
         ref={list}

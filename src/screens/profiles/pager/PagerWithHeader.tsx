@@ -107,12 +107,11 @@ export function PagerWithHeader({
   );
 }
 
-/** In half points, or a tiny change would lay out every page again. A covered screen has no height for a while. */
+/** In half points, or a tiny change would lay out every page again. */
 const keepHeight =
   (keep: (height: number) => void) =>
-  ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
-    if (layout.height > 0) keep(Math.round(layout.height * 2) / 2);
-  };
+  ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
+    keep(Math.round(layout.height * 2) / 2);
 
 const styles = StyleSheet.create({
   room: { flex: 1, overflow: 'hidden' },
