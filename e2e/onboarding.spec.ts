@@ -3,10 +3,10 @@ import type { Page } from '@playwright/test';
 import { signUp } from './support/signUp';
 import { expect, signIn, test } from './support/test';
 
-const press = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name }).filter({ visible: true }).last().click();
-const goOn = (page: Page) =>
-  page.getByRole('button', { name: 'Continue', exact: true }).filter({ visible: true }).last().click();
+// Scrolling to what still moves would push the pages aside, and the next slow press would miss.
+const press = (page: Page, name: string | RegExp, delay = 0) =>
+  page.getByRole('button', { name }).filter({ visible: true }).last().click({ delay, scroll: 'none' });
+const goOn = (page: Page) => press(page, /^Continue$/);
 const isOn = (page: Page, title: string) =>
   expect(page.getByRole('heading', { name: title }).filter({ visible: true }).last()).toBeVisible({
     timeout: 15_000,
@@ -101,10 +101,10 @@ test('a new person gets from the first question into the app, interrupted and re
     }
     await isOn(page, 'Choose 5 artists you like');
     const search = page.getByRole('textbox', { name: /^Your artist choice/ });
-    await search.click();
+    await search.click({ scroll: 'none' });
     for (const artist of ['Mira Sol', 'Low Tides', 'Tiger Pulse', 'Deep Larder']) await press(page, artist);
     await search.fill('Koi');
-    await page.getByRole('button', { name: 'Cancel' }).last().click({ delay: 400 });
+    await press(page, 'Cancel', 400);
     await isOn(page, 'Choose 1 artist you like');
     await goOn(page);
     const reminder = page.getByRole('status').filter({ hasText: 'Choose 1 artist you like' });
