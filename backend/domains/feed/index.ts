@@ -8,8 +8,8 @@ import type { World } from '../../core/world';
 import { collectingOf } from '../collectables/sales';
 import { friendshipStatus } from '../friends/state';
 import { bringNews } from '../notifications/news';
-import { areParted } from '../people/state';
-import { publicProfile, requirePerson } from '../people/view';
+import { areParted, isOutOfReach } from '../people/state';
+import { isClosed, publicProfile, requirePerson } from '../people/view';
 import { FOR_YOU } from './seeds';
 import {
   addPost,
@@ -42,10 +42,15 @@ const SHOWN = 5;
 /** On a track's page. */
 const REVIEWS_SHOWN = 2;
 
-/** Of a post that is only passed on, the original is what people see. */
+/** Administrators see whoever has blocked them, but may block people themselves. */
+const isHidden = (context: Context, profileId: number) =>
+  isClosed(context, profileId) || isOutOfReach(context.world, profileId, actingProfile(context));
+
+/** Of a post that is only passed on, the original is what people see. Whoever passed it on can still take that back. */
 const isOpen = ({ authorId, text, repostOf }: Post, context: Context): boolean =>
-  !areParted(context.world, actingProfile(context), authorId) &&
-  (text !== '' || repostOf === null || isOpen(postById(context.world, repostOf)!, context));
+  authorId === actingProfile(context) ||
+  (!isHidden(context, authorId) &&
+    (text !== '' || repostOf === null || isOpen(postById(context.world, repostOf)!, context)));
 
 const pagesOf = (posts: readonly Post[], page: Parameters<typeof paginated>[1], context: Context) =>
   paginated(
@@ -79,10 +84,9 @@ const likersOf = (
   page: { skip?: number | null; take?: number | null },
   context: Context,
 ) =>
-  pageOf(
-    [...likes].filter((id) => !areParted(context.world, actingProfile(context), id)).toReversed(),
-    page,
-  ).map((id) => publicProfile(requirePerson(context, id), context));
+  pageOf([...likes].filter((id) => !isHidden(context, id)).toReversed(), page).map((id) =>
+    publicProfile(requirePerson(context, id), context),
+  );
 
 /** The viewer's own replies come first, then those that most people like. */
 const ranked = (replies: Reply[], own: number) =>
@@ -168,6 +172,7 @@ export const feedDomain: Domain = {
             (!artistProfileId || isAboutArtist(world, post, artistProfileId)) &&
             (scope !== 'FRIENDS' || friendshipStatus(world, own, post.authorId) === 'MUTUAL') &&
             (scope !== 'PROFILE' || post.authorId === own) &&
+            !areParted(world, own, post.authorId) &&
             isOpen(post, context),
         );
         return pageOf(posts, page).map((post) => describePost(post, context));
@@ -201,7 +206,9 @@ export const feedDomain: Domain = {
       profileFeedPostReplies: (_, { authorProfileId, ...page }, context) => {
         const replies = feed(context.world).replies.filter(({ authorId, deletedAt, postId }) => {
           const post = postById(context.world, postId)!;
-          return authorId === authorProfileId && !deletedAt && !post.deletedAt && isOpen(post, context);
+          const isShown =
+            authorId === actingProfile(context) ? !isClosed(context, post.authorId) : isOpen(post, context);
+          return authorId === authorProfileId && !deletedAt && !post.deletedAt && isShown;
         });
         return pageOf(replies.toReversed(), page).map((reply) => ({
           post: describePost(requirePost(context, reply.postId), context),

@@ -69,8 +69,15 @@ test('what somebody hides, and a picture that was refused, reaches nobody else',
 
 const AMARA = 1003;
 const THEO = 1005;
+const ORIGINAL = 183;
 /** Theo’s repost of a post of Amara’s. */
 const REPOST = 184;
+
+function postsOf(profileId: number, context: Context) {
+  const { publicProfileFeedPosts } = feedDomain.resolvers!.Query!;
+  const page = publicProfileFeedPosts!(null, { profileId, take: 20 }, context);
+  return (page as { data: { feedPostId: number }[] }).data.map(({ feedPostId }) => feedPostId);
+}
 
 test.each([
   [
@@ -97,20 +104,25 @@ test.each([
   const look = () => {
     const stories = storyResolvers.Query.getStories(null, {}, context) as { profile: { id: number } }[];
     const viewers = viewersDomain.resolvers!.Profile!.topViewers!({ id: RAVI }, {}, context);
-    const { data: posts } = feedDomain.resolvers!.Query!.publicProfileFeedPosts!(
-      null,
-      { profileId: THEO, take: 20 },
-      context,
-    ) as { data: { feedPostId: number }[] };
     return [
       friendshipStatus(world, RAVI, AMARA) === 'MUTUAL',
       stories.some(({ profile }) => profile.id === AMARA),
       (viewers as { profileId: number }[]).some(({ profileId }) => profileId === AMARA),
       belongs(channelById(world, privateChannelId(RAVI, AMARA))!, chatUserId(RAVI)),
-      posts.some(({ feedPostId }) => feedPostId === REPOST),
+      postsOf(THEO, context).includes(REPOST),
     ];
   };
   expect(look()).toEqual([true, true, true, true, true]);
   block(context);
   expect(look()).toEqual([false, false, false, false, false]);
+});
+
+test.each([
+  ['whoever has passed it on and blocked its author', THEO, [THEO, AMARA], THEO, REPOST],
+  ['an administrator whom its author has blocked', RAVI, [AMARA, RAVI], AMARA, ORIGINAL],
+])('%s still finds a post', (_, viewer, [by, blocked], profileId, feedPostId) => {
+  const world = createWorld('');
+  const account = { profileIds: [viewer], roleLevel: viewer === RAVI ? 'ADMIN' : 'USER' };
+  people(world).blocks.add(`${by}:${blocked}`);
+  expect(postsOf(profileId, { world, account } as unknown as Context)).toContain(feedPostId);
 });

@@ -1,4 +1,6 @@
 import { LoggerService } from '#/core/logger/LoggerService';
+import { GetRecommendedFeedPostsKey } from '#/core/query/queryKeys';
+import { patchQueries } from '#/core/query/showChange';
 import { isUntold } from '#/core/session/currentSession';
 import { clearPendingLeaveChannel, markPendingLeaveChannel } from '#/hooks/chats/usePendingLeaveChannels';
 import { removeFromDeck } from '#/hooks/friends/removeFromDeck';
@@ -7,6 +9,7 @@ import { useBlurToast } from '#/hooks/toast/useBlurToast';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { confirm } from '#/services/dialogs/confirm';
 import { banProfile, blockProfile, unblockProfile } from '#/services/profiles/blockProfile';
+import { removeAuthorFromMusicFeedPostPages } from '#/transformers/feed/feedPostPages';
 
 interface Target {
   /** How the messages refer to the person. */
@@ -30,6 +33,16 @@ interface Action {
   done: LogRecord;
   failed: LogRecord;
 }
+
+/** "For You" is not fetched again, as it would bring other posts. */
+const removePostsOf = (profileId: number) =>
+  patchQueries([
+    {
+      key: GetRecommendedFeedPostsKey,
+      update: (data: Parameters<typeof removeAuthorFromMusicFeedPostPages>[0]) =>
+        removeAuthorFromMusicFeedPostPages(data, profileId),
+    },
+  ]);
 
 /** Blocks, unblocks and bans, each after a question. The promise says whether it was done. */
 export function useProfileGlobalActions() {
@@ -79,6 +92,7 @@ export function useProfileGlobalActions() {
           if (chatChannelExternalId) clearPendingLeaveChannel(chatChannelExternalId);
           throw error;
         }
+        removePostsOf(target.profileId);
         removeFromDeck(target.profileId);
       }),
 

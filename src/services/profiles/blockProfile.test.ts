@@ -24,16 +24,3 @@ it('opens the page of somebody who was blocked and unblocked while it was being 
   expect(queryClient.getQueryData(PAGE)).toEqual(pageOf(null));
   stop();
 });
-
-it('takes their posts out of each list at once, and doesn’t say after an unblock that they have none', async () => {
-  const people = { profileId: 7, blockedProfileId: 9 };
-  const pages = { pages: [{ posts: [{ author: { id: 9 } }, { author: { id: 8 } }] }], pageParams: [0] };
-  const [artist, own] = [5, 9].map((profileId) => ['GetPublicProfileFeedPosts', 'infinite', { profileId }]);
-  for (const key of [artist!, own!]) queryClient.setQueryData(key, pages);
-
-  const blocking = blockProfile(people);
-  expect(queryClient.getQueryData(artist!)).toMatchObject({ pages: [{ posts: [{ author: { id: 8 } }] }] });
-  await blocking;
-  await unblockProfile(people);
-  expect(queryClient.getQueryData(own!)).toBeUndefined();
-});

@@ -8,15 +8,10 @@ import {
 import type { GraphqlDocument } from '#/api/oblune/oblune-client/ObluneClient';
 import { patchRow } from '#/core/query/patchRows';
 import { queryClient } from '#/core/query/queryClient';
-import {
-  InvalidateQueryKeys as Keys,
-  operationKey,
-  PUBLIC_PROFILE_FEED_POSTS_INFINITE_TAG,
-} from '#/core/query/queryKeys';
+import { InvalidateQueryKeys as Keys, operationKey } from '#/core/query/queryKeys';
 import { patchQueries, type CachePatch } from '#/core/query/showChange';
 import { change, operation } from '#/services/changes/change';
 import { refreshFeedPostLists } from '#/services/feed/feedPostActions';
-import { getListedRemovals } from '#/transformers/feed/feedPostQueries';
 import { patchPage } from '#/transformers/profile/profilePageUpdates';
 
 interface Blocking {
@@ -89,7 +84,6 @@ export const blockProfile = (input: Blocking) =>
     [
       markInList(input.blockedProfileId, BlockStatus.BLOCKING),
       markOnPage(input.blockedProfileId, () => BlockStatus.BLOCKING),
-      ...getListedRemovals(({ author }) => author.id === input.blockedProfileId),
     ],
   );
 
@@ -100,11 +94,6 @@ export async function unblockProfile(input: Blocking) {
     [input.blockedProfileId, input.profileId],
     [markInList(input.blockedProfileId, null)],
   );
-  // The block has emptied it, and nobody is to read that they haven’t posted.
-  const { blockedProfileId: profileId } = input;
-  void queryClient.resetQueries({
-    queryKey: [Keys.GetPublicProfileFeedPosts, PUBLIC_PROFILE_FEED_POSTS_INFINITE_TAG, { profileId }],
-  });
   // Otherwise a block just before it could close the page again.
   const open = (now: Standing) => (now === BlockStatus.BLOCKING ? null : now);
   patchQueries([markOnPage(input.blockedProfileId, open)]);

@@ -68,6 +68,11 @@ export const removeFromMusicFeedPostPages = <Page extends FeedPostsPage>(
   feedPostId: number,
 ) => removeRows(data, (row) => row.feedPostId === feedPostId);
 
+export const removeAuthorFromMusicFeedPostPages = <Page extends FeedPostsPage>(
+  data: Pages<Page>,
+  authorId: number,
+) => removeRows(data, ({ author }) => author.id === authorId);
+
 /** Changes the first entry that is wanted. */
 export function updateInfinitePages<Entry>(
   data: Pages<Entry[]>,
