@@ -74,6 +74,10 @@ test('leaving a game costs no life, and one whose songs don’t load doesn’t s
   await openQuiz(page, bridge, MIRA_SOL);
   await start(page);
   await seeFirstQuestion(page);
+  await page.setViewportSize({ width: 360, height: 740 });
+  const prompt = (await page.getByText('Pick the right song name').boundingBox())!;
+  const answer = (await page.getByRole('button', { name: 'The 1:40 to Nowhere' }).boundingBox())!;
+  expect(answer.y).toBeGreaterThan(prompt.y + prompt.height);
   await page.getByRole('button', { name: 'Leave the game' }).click();
   await page.getByRole('button', { name: 'End game' }).click();
   await expect(page.getByText('10 songs left')).toBeHidden();

@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { OBText } from '#/components/text/OBText';
 import { SpokenText } from '#/components/text/SpokenText';
 import { LoggerService } from '#/core/logger/LoggerService';
-import { isSmallDevice } from '#/hooks/layout/deviceSize';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useHandleGoBack } from '#/hooks/navigation/useHandleGoBack';
@@ -51,6 +50,7 @@ export function GameQuizLayout({ quiz, subject, onComplete }: Props) {
 
   return (
     <View style={[styles.screen, verticalInset]}>
+      <GameScreenHeader timerRef={timer} close={close} />
       <TopSection
         animate={isSounding}
         title={t('musicQuiz.game.quiz.title')}
@@ -58,7 +58,6 @@ export function GameQuizLayout({ quiz, subject, onComplete }: Props) {
         artistPicture={quiz.subject.picture}
         artistColour={quiz.subject.colour}
       />
-      <GameScreenHeader timerRef={timer} close={close} />
       <View style={styles.bottom}>
         <OptionsList questions={questions} {...game} />
         <SpokenText>{chosenId === null ? '' : t(isCorrect ? 'labels.right' : 'labels.wrong')}</SpokenText>
@@ -66,11 +65,14 @@ export function GameQuizLayout({ quiz, subject, onComplete }: Props) {
           {t('musicQuiz.game.quiz.questionsLeft', { questionsLeft }, { count: questionsLeft })}
         </OBText>
       </View>
+      <View style={styles.foot} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, justifyContent: 'space-between', backgroundColor: Color.BLACK_90_SOLID },
-  bottom: { gap: 16, paddingBottom: isSmallDevice() ? 0 : 40, overflow: 'hidden' },
+  screen: { flex: 1, backgroundColor: Color.BLACK_90_SOLID },
+  bottom: { gap: 16, marginTop: 'auto', overflow: 'hidden' },
+  // A low screen does without it.
+  foot: { height: 40, flexShrink: 3 },
 });

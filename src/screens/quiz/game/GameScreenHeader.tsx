@@ -37,7 +37,8 @@ export function GameScreenHeader({ timerRef = null, close, bestResult }: Props) 
 }
 
 const styles = StyleSheet.create({
-  row: { height: 58, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16 },
+  // Above the glow, which reaches behind it on low screens.
+  row: { zIndex: 1, height: 58, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16 },
   mark: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   room: { flex: 1 },
 });

@@ -2,17 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { ObluneImage } from '#/components/images/ObluneImage';
 import { OBText } from '#/components/text/OBText';
-import { isSmallDevice } from '#/hooks/layout/deviceSize';
-import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { Color } from '#/theme/Color';
 import { AnimatedRadialBackground } from './AnimatedRadialBackground';
-
-/** Below the header's mark, which the glow leaves free. */
-const TOP = 42;
-
-/** On a low screen the glow reaches behind the mark and the name, which leaves the answers their room. */
-const SMALL_TOP = 34;
-const SMALL_OVERLAP = 44;
 
 interface Props {
   /** The question's song can be heard. */
@@ -24,11 +15,14 @@ interface Props {
 }
 
 export function TopSection({ animate, title, artistName, artistPicture, artistColour }: Props) {
-  const { top } = useVerticalInsets();
   return (
-    <View pointerEvents="none" style={[styles.section, { top: isSmallDevice() ? SMALL_TOP : top + TOP }]}>
+    <View pointerEvents="none" style={styles.section}>
       <AnimatedRadialBackground size={180} animate={animate}>
-        <ObluneImage source={artistPicture} style={[styles.picture, { backgroundColor: artistColour }]} />
+        <ObluneImage
+          source={artistPicture}
+          optimizedSize={80}
+          style={[styles.picture, { backgroundColor: artistColour }]}
+        />
       </AnimatedRadialBackground>
       <OBText
         variant="28ExtendedUltra"
@@ -46,7 +40,9 @@ export function TopSection({ animate, title, artistName, artistPicture, artistCo
 }
 
 const styles = StyleSheet.create({
-  section: { position: 'absolute', left: 16, right: 16, alignItems: 'center' },
-  picture: { width: 80, height: 80, borderRadius: 40 },
-  name: { marginTop: isSmallDevice() ? -SMALL_OVERLAP : 2, marginBottom: 8 },
+  // The glow begins below the header's mark. On a low screen it reaches behind the mark and the name, which leaves the
+  // answers their room.
+  section: { flexShrink: 1, alignItems: 'center', marginTop: -16, marginBottom: 20, paddingHorizontal: 16 },
+  picture: { height: 80, flexShrink: 1, aspectRatio: 1, borderRadius: 40 },
+  name: { flexShrink: 0, marginTop: 2, marginBottom: 8 },
 });
