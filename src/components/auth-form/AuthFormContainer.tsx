@@ -11,7 +11,7 @@ import { AnimatedTextError } from './AnimatedTextError';
 import { AuthFormSubmitButton } from './AuthFormSubmitButton';
 import { FormButtonContainer } from './FormButtonContainer';
 import { FormContainer } from './FormContainer';
-import { ANIMATED_BUTTON_HEIGHT, useFootPadding } from './formLayout';
+import { ANIMATED_BUTTON_HEIGHT, useButtonRoom, useFootPadding } from './formLayout';
 import { GAP_BETWEEN_FIELDS } from './FormField';
 import type { FormTitleProps } from './FormTitle';
 
@@ -43,8 +43,9 @@ export function AuthFormContainer({
   const { top } = useVerticalInsets();
   const [fields, footer] = Children.toArray(children);
   const restingPlace = useFootPadding();
+  const buttonRoom = useButtonRoom();
   const hasButton = !!submit && showSubmitButton && isValid;
-  const footerPlace = hasButton ? restingPlace + ANIMATED_BUTTON_HEIGHT + 16 : restingPlace;
+  const footerPlace = hasButton ? buttonRoom : restingPlace;
   // For the mail with the code, or a password, the person leaves the app, and only memory holds what was typed.
   useEffect(() => markBusy('sign-in'), []);
 

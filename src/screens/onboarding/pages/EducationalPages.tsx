@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useButtonRoom } from '#/components/auth-form/formLayout';
 import { VectorAnimation } from '#/components/media/VectorAnimation';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Analytics } from '#/services/analytics/Analytics';
@@ -28,6 +29,7 @@ const LESSONS = [
 const createPage = (index: number) =>
   function EducationalPage() {
     const { t } = useLocalization();
+    const paddingBottom = useButtonRoom();
     const { step, animation, event } = LESSONS[index]!;
     return (
       <OnboardingContainer
@@ -37,7 +39,7 @@ const createPage = (index: number) =>
         }}
         onNext={() => Analytics.trackEvent(event)}
       >
-        <View style={styles.content}>
+        <View style={[styles.content, { paddingBottom }]}>
           <View style={styles.picture}>
             <VectorAnimation source={animation} renderMode="HARDWARE" style={styles.fill} />
           </View>
@@ -63,7 +65,7 @@ const ProgressBar = ({ activeIndex, totalSteps }: { activeIndex: number; totalSt
 );
 
 const styles = StyleSheet.create({
-  content: { flex: 1, width: '100%', alignItems: 'center', paddingBottom: 96 },
+  content: { flex: 1, width: '100%', alignItems: 'center' },
   // As much as a low screen leaves it.
   picture: { width: '100%', height: 450, flexShrink: 1 },
   fill: { width: '100%', height: '100%' },

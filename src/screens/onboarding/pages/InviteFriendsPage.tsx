@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { OnboardingFriendInvitedDocument } from '#/api/oblune/graphql/generated';
+import { useButtonRoom } from '#/components/auth-form/formLayout';
 import { FormTitle } from '#/components/auth-form/FormTitle';
 import { Icon } from '#/components/icons/Icon';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
@@ -46,6 +47,7 @@ function useInviteFriendsPage() {
 export function OnboardingInvitePage() {
   const { t } = useLocalization();
   const { startInvite, isInviting, invitedCount, canContinue } = useInviteFriendsPage();
+  const paddingBottom = useButtonRoom();
 
   const invite = async () => {
     if (!canContinue) await startInvite();
@@ -66,7 +68,7 @@ export function OnboardingInvitePage() {
         title={t('onboarding.friends.subtitle', { quantity: GOAL })}
         description={t('onboarding.friends.explain', { quantity: GOAL })}
       />
-      <View style={styles.circles}>
+      <View style={[styles.circles, { paddingBottom }]}>
         {Array.from({ length: GOAL }, (_, place) => (
           <InviteProcessingIcon
             key={place}
@@ -100,13 +102,7 @@ function InviteProcessingIcon({ completed, onPress }: { completed: boolean; onPr
 
 const styles = StyleSheet.create({
   wordmark: { height: WORDMARK_ROOM, flexShrink: 1, alignItems: 'center', justifyContent: 'center' },
-  circles: {
-    alignSelf: 'stretch',
-    flexDirection: 'row',
-    paddingTop: 40,
-    paddingBottom: 108,
-    paddingHorizontal: 16,
-  },
+  circles: { alignSelf: 'stretch', flexDirection: 'row', paddingTop: 40, paddingHorizontal: 16 },
   friend: { flex: 1, alignItems: 'center', gap: 8 },
   circle: { ...disc(80), backgroundColor: Color.WHITE_10 },
   completed: { backgroundColor: Color.BLUE },
