@@ -3,7 +3,9 @@ import { useAtomValue } from 'jotai';
 import type { ViewStyle } from 'react-native';
 
 import { useNavigateDailyRewardsScreen } from '#/hooks/credits/useNavigateDailyRewardsScreen';
+import { BottomChipHeightContext } from '#/hooks/lists/useContentBottomPadding';
 import { useBottomTabBarHeight } from '#/hooks/navigation/useBottomTabBarHeight';
+import { useFloatingRoom } from '#/hooks/navigation/useFloatingRoom';
 import { useWorldCupIntroSheet } from '#/hooks/quiz/useWorldCupIntroSheet';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import type { MainTabsParamList } from '#/navigation/routes';
@@ -37,9 +39,10 @@ function StartupModals() {
 export function MainBottomTabs() {
   const hasProfile = useActiveProfileId() !== undefined;
   const paddingBottom = useBottomTabBarHeight();
+  const floatingRoom = useFloatingRoom();
   if (!hasProfile) return null;
   return (
-    <>
+    <BottomChipHeightContext value={floatingRoom}>
       <StartupModals />
       <Tabs.Navigator
         tabBar={renderTabBar}
@@ -57,6 +60,6 @@ export function MainBottomTabs() {
           <Tabs.Screen key={name} name={name} component={component} />
         ))}
       </Tabs.Navigator>
-    </>
+    </BottomChipHeightContext>
   );
 }

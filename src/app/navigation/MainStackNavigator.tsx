@@ -2,8 +2,6 @@ import { useAtomValue } from 'jotai';
 
 import { useOfflineMode } from '#/hooks/app-state/useOfflineMode';
 import { useOnFeedbackShakeEffect } from '#/hooks/feedback/useOnFeedbackShakeEffect';
-import { BottomChipHeightContext } from '#/hooks/lists/useContentBottomPadding';
-import { useFloatingRoom } from '#/hooks/navigation/useFloatingRoom';
 import { useQuickActionsEffect } from '#/hooks/navigation/useQuickActionsEffect';
 import { useShowDebugMenu } from '#/hooks/settings/useShowDebugMenu';
 import { useActiveProfileId, useUserId } from '#/hooks/user/useUser';
@@ -37,7 +35,6 @@ export function MainStackNavigator({ initialRouteName }: MainStackNavigatorProps
   const { isOfflineMode } = useOfflineMode();
   const isSignedIn = useUserId() !== null;
   const hasProfile = useActiveProfileId() !== undefined;
-  const floatingRoom = useFloatingRoom();
   const isDebugMenuShown = useShowDebugMenu();
   const isOnboarded = useAtomValue(OnboardingCompletedAtom);
 
@@ -53,22 +50,20 @@ export function MainStackNavigator({ initialRouteName }: MainStackNavigatorProps
   const first = [wished, 'MainTabs' as const].find((name) => routes.includes(name));
 
   return (
-    <BottomChipHeightContext value={floatingRoom}>
-      <MainStack.Navigator
-        initialRouteName={first}
-        screenOptions={{ headerShown: false, gestureEnabled: false, freezeOnBlur: false }}
-        screenListeners={SHEET_LISTENERS}
-        UNSTABLE_router={rootRouter}
-      >
-        {routes.map((name) => (
-          <MainStack.Screen
-            key={name}
-            name={name}
-            component={SCREENS[name].component}
-            options={ROOT_OPTIONS[name]}
-          />
-        ))}
-      </MainStack.Navigator>
-    </BottomChipHeightContext>
+    <MainStack.Navigator
+      initialRouteName={first}
+      screenOptions={{ headerShown: false, gestureEnabled: false, freezeOnBlur: false }}
+      screenListeners={SHEET_LISTENERS}
+      UNSTABLE_router={rootRouter}
+    >
+      {routes.map((name) => (
+        <MainStack.Screen
+          key={name}
+          name={name}
+          component={SCREENS[name].component}
+          options={ROOT_OPTIONS[name]}
+        />
+      ))}
+    </MainStack.Navigator>
   );
 }

@@ -11,10 +11,10 @@ import { Loaded } from '#/components/placeholders/Loaded';
 import { Placeholder } from '#/components/placeholders/Placeholder';
 import { WaitingRows } from '#/components/placeholders/WaitingRows';
 import { OBText } from '#/components/text/OBText';
+import { useContentBottomPadding } from '#/hooks/lists/useContentBottomPadding';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { PUT_AWAY_BY_DRAG } from '#/platform/keyboard';
 import { Color } from '#/theme/Color';
-import { CONTENT_BOTTOM_GAP } from '#/theme/layout';
 import { transformPromptTracks, type PromptTrack } from '#/transformers/prompt/transformPrompt';
 import { useITunesSearch } from './useITunesSearch';
 
@@ -49,6 +49,7 @@ export function SearchResultList({
   playTrack,
 }: Props) {
   const { t } = useLocalization();
+  const paddingBottom = useContentBottomPadding();
   const isSearching = searchText !== '';
   const trending = useGetTrendingTracksForPrompt({ promptId, enabled: !isSearching });
   const found = useITunesSearch(searchText);
@@ -63,7 +64,7 @@ export function SearchResultList({
       keyExtractor={({ id }) => String(id)}
       {...PUT_AWAY_BY_DRAG}
       keyboardShouldPersistTaps="handled"
-      contentContainerStyle={styles.list}
+      contentContainerStyle={{ flexGrow: 1, paddingBottom }}
       ListHeaderComponent={
         isSearching ? null : (
           <OBText variant="12BoldParagraph" color={Color.PURPLE_DARK} style={styles.title}>
@@ -93,6 +94,5 @@ export function SearchResultList({
 }
 
 const styles = StyleSheet.create({
-  list: { flexGrow: 1, paddingBottom: CONTENT_BOTTOM_GAP },
   title: { paddingHorizontal: 16, paddingBottom: 6 },
 });

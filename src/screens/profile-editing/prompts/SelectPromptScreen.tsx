@@ -10,10 +10,11 @@ import { WaitingRows } from '#/components/placeholders/WaitingRows';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { Skeleton } from '#/components/skeletons/Skeleton';
 import { OBText } from '#/components/text/OBText';
+import { useContentBottomPadding } from '#/hooks/lists/useContentBottomPadding';
 import { usePullToRefresh } from '#/hooks/lists/usePullToRefresh';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
-import { CONTENT_BOTTOM_GAP, MainStyles } from '#/theme/layout';
+import { MainStyles } from '#/theme/layout';
 import { transformPrompts } from '#/transformers/prompt/transformPrompt';
 import type { PromptScreenProps } from './promptScreenProps';
 
@@ -28,6 +29,7 @@ export function SelectPromptScreen({ navigation, route }: PromptScreenProps<'Sel
   const { t } = useLocalization();
   const prompts = useGetPrompts();
   const { refreshing, onRefresh } = usePullToRefresh(prompts);
+  const paddingBottom = useContentBottomPadding();
 
   return (
     <View style={MainStyles.fill}>
@@ -37,7 +39,7 @@ export function SelectPromptScreen({ navigation, route }: PromptScreenProps<'Sel
         keyExtractor={({ id }) => String(id)}
         scrollEnabled={!!prompts.data}
         refreshControl={<ObluneRefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
-        contentContainerStyle={styles.list}
+        contentContainerStyle={[styles.list, { paddingBottom }]}
         ListEmptyComponent={
           <Loaded
             of={prompts}
@@ -67,7 +69,7 @@ const PromptItem = ({ prompt, onPress }: { prompt: string; onPress(): void }) =>
 const PromptItemSkeleton = () => <Skeleton onCard height={ROW_HEIGHT} radius={16} />;
 
 const styles = StyleSheet.create({
-  list: { flexGrow: 1, paddingHorizontal: 16, paddingBottom: CONTENT_BOTTOM_GAP },
+  list: { flexGrow: 1, paddingHorizontal: 16 },
   prompt: {
     height: ROW_HEIGHT,
     justifyContent: 'center',
