@@ -5,6 +5,7 @@ import { PressableHighlight } from '#/components/pressables/PressableHighlight';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useBottomSheet } from '#/hooks/sheets/useBottomSheet';
+import { useFormSheetBottomPadding } from '#/hooks/sheets/useFormSheetBottomPadding';
 import { FORM_SHEET_BACKGROUND_COLOR } from '#/theme/Color';
 
 export interface MoreOption {
@@ -30,7 +31,7 @@ export function useMoreOptionsSheet() {
 }
 
 const MoreOptionsSheet = ({ options }: { options: readonly MoreOption[] }) => (
-  <View style={styles.sheet}>
+  <View style={[styles.sheet, { paddingBottom: useFormSheetBottomPadding(8) }]}>
     {options.map(({ name, icon, onPress }) => (
       <PressableHighlight key={name} onPress={onPress} style={styles.option}>
         <Icon name={icon} size={20} />
@@ -43,6 +44,6 @@ const MoreOptionsSheet = ({ options }: { options: readonly MoreOption[] }) => (
 );
 
 const styles = StyleSheet.create({
-  sheet: { paddingTop: 9, paddingBottom: 20, backgroundColor: FORM_SHEET_BACKGROUND_COLOR },
+  sheet: { paddingTop: 9, backgroundColor: FORM_SHEET_BACKGROUND_COLOR },
   option: { height: 60, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16 },
 });
