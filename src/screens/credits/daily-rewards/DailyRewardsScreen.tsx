@@ -11,6 +11,7 @@ import { useToday } from '#/hooks/app-state/useToday';
 import { useDailyRewardsChallengeData } from '#/hooks/credits/useDailyRewardsChallengeData';
 import { useIsSmallDevice } from '#/hooks/layout/deviceSize';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useFormSheetBottomPadding } from '#/hooks/sheets/useFormSheetBottomPadding';
 import type { ScreenProps } from '#/navigation/routes';
 import { Color } from '#/theme/Color';
 import { getOpenDay } from '#/transformers/credits/challenge';
@@ -27,10 +28,11 @@ export function DailyRewardsScreen({ navigation }: ScreenProps<'DailyRewards'>) 
   const today = useToday();
   // The button stays in sight on a small screen too.
   const room = useIsSmallDevice() ? { above: 4, around: 10 } : { above: 56, around: 40 };
+  const paddingBottom = useFormSheetBottomPadding(4);
   const [claimedTaskId, setClaimedTaskId] = useState<number>();
 
   return (
-    <View style={styles.screen}>
+    <View style={[styles.screen, { paddingBottom }]}>
       <DailyRewardsHeader onClose={() => navigation.goBack()} />
       <Loaded
         of={dailyRewards}
@@ -88,7 +90,7 @@ function DailyRewardsHeader({ onClose }: { onClose(): void }) {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, paddingBottom: 16 },
+  screen: { flex: 1 },
   close: { marginLeft: 16 },
   // The button follows, and stays in sight where the days have to scroll.
   days: { flexShrink: 1, marginBottom: -BUTTON_GAP },
