@@ -1,7 +1,7 @@
 import { useAtom } from 'jotai';
 import { StyleSheet, View } from 'react-native';
-import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
+import { FormButtonContainer } from '#/components/auth-form/FormButtonContainer';
 import { ObluneActionButton } from '#/components/buttons/ObluneActionButton';
 import { FormSheetHeader } from '#/components/header/FormSheetHeader';
 import { Icon } from '#/components/icons/Icon';
@@ -10,10 +10,10 @@ import { SearchMusicInput } from '#/components/inputs/SearchMusicInput';
 import { PressableList } from '#/components/lists/PressableList';
 import { PressableListItem } from '#/components/lists/PressableListItem';
 import { OBText } from '#/components/text/OBText';
-import { useObluneAnimatedKeyboard } from '#/hooks/inputs/useObluneAnimatedKeyboard';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useGoBack } from '#/hooks/navigation/useGoBack';
 import { useSearchProfiles } from '#/hooks/search/useSearchProfiles';
+import { useFormSheetBottomPadding } from '#/hooks/sheets/useFormSheetBottomPadding';
 import { useDebouncedState } from '#/hooks/state/useDebouncedState';
 import { PUT_AWAY_BY_DRAG } from '#/platform/keyboard';
 import { CommunityChatChannelFormAtom } from '#/states/Chat/communityChannelFormAtoms';
@@ -24,9 +24,8 @@ import type { PublicProfile } from '#/transformers/profile/types';
 import { SearchHint } from './SearchHint';
 
 const PAUSE_MS = 500;
-const BUTTON_BOTTOM = 40;
-const GAP_ABOVE_KEYBOARD = 12;
-const KEYBOARD_BOTTOM_THRESHOLD = BUTTON_BOTTOM - GAP_ABOVE_KEYBOARD;
+/** At the list's end, for the button. */
+const BUTTON_ROOM = 108;
 
 /** Chooses the artists that a community channel is about besides its own. */
 export function CreateCommunityChatChannelSelectArtistsScreen() {
@@ -34,10 +33,6 @@ export function CreateCommunityChatChannelSelectArtistsScreen() {
   const [{ artists }, setForm] = useAtom(CommunityChatChannelFormAtom);
   const { value, setDebounced, debouncedValue: query } = useDebouncedState('', PAUSE_MS);
   const search = useSearchProfiles({ query, artists: true, cached: false });
-  const { height } = useObluneAnimatedKeyboard();
-  const lifted = useAnimatedStyle(() => ({
-    transform: [{ translateY: -Math.max(0, height.get() - KEYBOARD_BOTTOM_THRESHOLD) }],
-  }));
   const title = t('createCommunityChatChannelSelectArtists.headerTitle');
   return (
     <View style={MainStyles.fill}>
@@ -65,15 +60,16 @@ export function CreateCommunityChatChannelSelectArtistsScreen() {
         EmptyListComponent={<SearchHint query={query} />}
         onEndReachedThreshold={0.5}
         {...PUT_AWAY_BY_DRAG}
-        paddingBottomOverride={120}
+        paddingBottomOverride={useFormSheetBottomPadding(BUTTON_ROOM)}
       />
-      <Animated.View style={[styles.button, lifted]}>
+      <FormButtonContainer gapAboveKeyboard={12} gapAtRest={28}>
         <ObluneActionButton
           haptic="selection"
           label={t('createCommunityChatChannelSelectArtists.addArtist')}
           onPress={useGoBack()}
+          style={styles.button}
         />
-      </Animated.View>
+      </FormButtonContainer>
     </View>
   );
 }
@@ -94,7 +90,7 @@ const SelectArtistsRow = ({ profile, isSelected }: { profile: PublicProfile; isS
 
 const styles = StyleSheet.create({
   field: { paddingHorizontal: 16, paddingBottom: 8 },
-  button: { position: 'absolute', left: 16, right: 16, bottom: BUTTON_BOTTOM },
+  button: { alignSelf: 'stretch', marginHorizontal: 16 },
   row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
   picture: { width: 48, height: 48, borderRadius: 24, backgroundColor: Color.GRAY },
   name: { flex: 1 },
