@@ -84,13 +84,14 @@ const REMARK = {
 } as const;
 
 /** The height that the pictures leave to texts and buttons on a low screen. */
-const TEXTS_HEIGHT = 380;
+const TEXTS_HEIGHT = 338;
 
 function Celebration({ collected }: { collected: CollectedItem }) {
   const { t } = useLocalization();
   const { svgWidth, svgHeight } = useDefaultSvgStyle({ width: 361, height: 150 });
   const { height } = useFrame();
-  const scale = Math.min(1, (height - TEXTS_HEIGHT) / (svgHeight + CD_HEIGHT));
+  const { top, bottom } = useVerticalInsets();
+  const scale = Math.min(1, (height - top - bottom - TEXTS_HEIGHT) / (svgHeight + CD_HEIGHT));
   const { item, support } = collected;
   const { isDark } = calculateSupportTier(support.tier);
   const type = chooseScreenType(collected);
