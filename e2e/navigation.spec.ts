@@ -206,7 +206,15 @@ test('whoever looks at Activity and leaves the app finds only news at the next s
   await bridge('setForeground', false);
   await ask('oskar', 1017);
   await page.reload();
-  await expect(tab(page, 'Activity, 1 new')).toBeVisible();
+  await tab(page, 'Activity, 1 new').click();
+  await expect(tab(page, 'Friends 1')).toBeVisible();
+
+  await bridge('navigate', 'Profile', { profileId: 1002 });
+  await expect(page.getByRole('heading', { name: 'Ines Aguiar' })).toBeVisible();
+  await ask('hana', 1016);
+  await bridge('setForeground', false);
+  await page.reload();
+  await expect(tab(page, 'Activity, 1 new'), 'what came behind the profile').toBeVisible();
 });
 
 test('a link leaves no one-time code behind, and one without a target opens nothing', async ({

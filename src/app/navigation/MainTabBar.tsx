@@ -5,17 +5,13 @@ import { useEffect } from 'react';
 import { BottomTabBar, type TabExtras } from '#/components/navigation/BottomTabBar';
 import { DynamicTabNavigator } from '#/components/navigation/DynamicTabNavigator';
 import { DynamicAvatar } from '#/components/player/DynamicAvatar';
-import { useAppClosed } from '#/hooks/app-state/useAppState';
 import { useActivityTabCounts } from '#/hooks/notifications/useActivityTabCounts';
 import { useIsPlayerActive } from '#/hooks/player/useAudioPlayerState';
 import { useWorldCupIntroSheetTabLongPress } from '#/hooks/quiz/useWorldCupIntroSheet';
 import type { TabName } from '#/navigation/openInTab';
 import { laterPart } from '#/platform/loading/laterPart';
 import { TotalUnreadCount } from '#/states/Chat/unreadCountAtoms';
-import {
-  keepVisitForNextStart,
-  LastActivityTabCountsRefetchedTimestampAtom,
-} from '#/states/Navigation/activityAtoms';
+import { LastActivityTabCountsRefetchedTimestampAtom } from '#/states/Navigation/activityAtoms';
 
 const VideoUploadBanner = laterPart(() => import('#/screens/posts/upload/VideoUploadBanner'));
 
@@ -34,8 +30,6 @@ export function MainTabBar(props: BottomTabBarProps) {
     if (!isActivityOpen) return;
     return () => setLastVisit(new Date().toISOString());
   }, [isActivityOpen, setLastVisit]);
-  // The system may end the app there, and what has been seen isn't new at the next start.
-  useAppClosed(keepVisitForNextStart, isActivityOpen);
 
   const extras: { [Tab in TabName]?: TabExtras } = {
     ChatsStack: { count: unreadMessages },
