@@ -1,5 +1,5 @@
 import type { Device } from './Device';
-import { SCREEN } from './views/layOut';
+import { INSETS, SCREEN } from './views/layOut';
 import { forEachView, isField, isScrollView, type Family } from './views/nodes';
 
 const HEIGHT = 290;
@@ -119,7 +119,7 @@ export function createKeyboard({ tree, tell, timers }: Pick<Device, 'tree' | 'te
     field: () => field,
     isShown: () => isShown,
     /** The lowest part of the screen that can be seen and touched. */
-    top: () => SCREEN.height - (isShown ? HEIGHT : 0),
+    top: () => SCREEN.height - (isShown ? HEIGHT : INSETS.bottom),
     focus,
     /** Without a further field, everything stays as it is. */
     focusNeighbour(step: 1 | -1) {

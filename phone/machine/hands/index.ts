@@ -106,6 +106,7 @@ export function createHands(device: Device, eyes: Sight): Hands {
     if (world.hasSplash) return 'the splash screen still stands';
     if (over) return `${labelOf(over)} lies over it`;
     if (y >= SCREEN.height || y <= keyboard.top()) return 'it is off the screen';
+    if (!keyboard.isShown()) return 'the phone’s own buttons lie over it';
     const field = keyboard.field()?.current;
     return `the keyboard lies over it${field ? `, which is open for “${nameOf(field)}”` : ''}`;
   }

@@ -12,10 +12,10 @@ import { measureText } from './measureText';
 import { isField, isText, type Props, type View } from './nodes';
 import { styleYoga } from './yogaStyle';
 
-export const SCREEN = process.env.SMALL_PHONE ? { width: 360, height: 640 } : { width: 392, height: 850 };
-export const INSETS = { top: 24, right: 0, bottom: 24, left: 0 };
+export const SCREEN = process.env.SMALL_PHONE ? { width: 360, height: 640 } : { width: 360, height: 800 };
+export const INSETS = { top: 28, right: 0, bottom: 48, left: 0 };
 /** Pixels in a point. */
-export const SCALE = 2.75;
+export const SCALE = 3;
 
 let yogaLibrary: Awaited<ReturnType<typeof loadYoga>>;
 let config: ReturnType<typeof yogaLibrary.Config.create>;
