@@ -98,6 +98,9 @@ export function createHands(device: Device, eyes: Sight): Hands {
       if (place > room[side] + EDGE && place < end - EDGE) continue;
       const to = (at.scroll?.[side] ?? 0) + place - (room[side] + end) / 2;
       scrollTo(tree, at, { [side]: to }, { isByHand: true });
+      // On a busy machine the app hears of it only as the first wait ends, and a touch right then would be taken for one
+      // that stops the scrolling.
+      await wait(TAP_MS);
       await wait(TAP_MS);
     }
   }
