@@ -71,7 +71,7 @@ function findReplacement(name, { originModulePath }, platform) {
   if (root && name.endsWith('/app/AppContainer')) return root;
   if (platform !== 'web') return undefined;
   const found = REPLACED_ON_WEB.find(
-    ([owner, end]) => name.endsWith(end) && originModulePath.includes(owner),
+    ([owner, end]) => name.endsWith(end) && originModulePath.includes(path.normalize(owner)),
   );
   return found && `src/platform/${found[2]}`;
 }

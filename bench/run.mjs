@@ -10,4 +10,4 @@ const chromium = ensureChromium();
 buildWeb(process.env.OBLUNE_WEB);
 exportBundle('web', 'dist/rows', { OBLUNE_ROOT_COMPONENT: 'bench/Rows.tsx' });
 exportBundle('web', '../../dist/empty', {}, 'bench/empty');
-run('npx', ['tsx', 'bench/measure.ts', ...process.argv.slice(2)], { env: { CHROMIUM: chromium } });
+run('tsx', ['bench/measure.ts', ...process.argv.slice(2)], { env: { CHROMIUM: chromium } });

@@ -7,6 +7,6 @@ if (!process.env.OBLUNE_DEV_SERVER) buildAndroid();
 
 const options = process.argv.slice(2);
 const isPicture = /^[A-Z]/.test(options[0] ?? '');
-run('node_modules/.bin/tsx', ['phone/main.ts', ...options], {
+run('tsx', ['phone/main.ts', ...options], {
   env: isPicture ? { CHROMIUM: ensureChromium() } : {},
 });

@@ -1,3 +1,5 @@
+import { pathToFileURL } from 'node:url';
+
 import type { Bridge, Phone, PushMessage } from './Phone';
 
 /** How the phone stands when the app starts. */
@@ -74,6 +76,6 @@ export function walk(title: string, ...rest: [Action] | [Start, Action]) {
 /** The walks of a file, which registers them while it is imported. */
 export async function readWalks(file: string) {
   walks.length = 0;
-  await import(file);
+  await import(`${pathToFileURL(file)}`);
   return [...walks];
 }

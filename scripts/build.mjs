@@ -108,7 +108,7 @@ function compileScreensAhead(folder) {
 }
 
 export function exportBundle(platform, folder, env = {}, project = '.', ...options) {
-  run('npx', ['expo', 'export', '--platform', platform, '--output-dir', folder, ...options], {
+  run('expo', ['export', '--platform', platform, '--output-dir', folder, ...options], {
     env: { ...OFFLINE, ...(platform === 'web' && LAZY_IMPORTS), ...env },
     cwd: project,
     stdio: ['ignore', 'ignore', 'inherit'],

@@ -29,7 +29,7 @@ const environment = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1',
 const faults: string[] = [];
 
 function expo(...args: string[]) {
-  const { status, stdout, stderr } = spawnSync('npx', ['expo', ...args], {
+  const { status, stdout, stderr } = spawnSync(process.execPath, ['node_modules/expo/bin/cli', ...args], {
     encoding: 'utf8',
     env: environment,
   });

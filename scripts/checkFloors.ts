@@ -1,5 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs';
-import { dirname, join } from 'node:path';
+import { sep } from 'node:path';
+import { dirname, join } from 'node:path/posix';
 
 /** From top to bottom: a file may import from its own floor and from those below. */
 const FLOORS = [
@@ -21,9 +22,9 @@ const FLOORS = [
   'assets',
 ];
 
-const files = readdirSync('src', { recursive: true, encoding: 'utf8' }).filter((file) =>
-  /\.tsx?$/.test(file),
-);
+const files = readdirSync('src', { recursive: true, encoding: 'utf8' })
+  .filter((file) => /\.tsx?$/.test(file))
+  .map((file) => file.replaceAll(sep, '/'));
 const faults: string[] = [];
 
 for (const file of files) {

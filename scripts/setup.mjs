@@ -3,7 +3,7 @@ import { spawn, spawnSync } from 'node:child_process';
 import { once } from 'node:events';
 import { existsSync, readdirSync, readFileSync, rmSync, statSync } from 'node:fs';
 import { createServer } from 'node:net';
-import { delimiter, join } from 'node:path';
+import { delimiter, join, resolve } from 'node:path';
 import process from 'node:process';
 
 /** One line that says what is wrong and what to do, and a non-zero exit. */
@@ -12,8 +12,26 @@ export function stop(message) {
   process.exit(1);
 }
 
+const PROGRAMS = {
+  expo: 'expo/bin/cli',
+  jest: 'jest/bin/jest.js',
+  playwright: '@playwright/test/cli.js',
+  tsc: 'typescript/bin/tsc',
+  tsx: 'tsx/dist/cli.mjs',
+};
+
+/** For `spawn`: Node runs the packages' programs itself, since on Windows those in node_modules/.bin need a shell. */
+export const startOf = (command, args) =>
+  PROGRAMS[command]
+    ? [process.execPath, [resolve('node_modules', PROGRAMS[command]), ...args]]
+    : [command, args];
+
 export function run(command, args, { env, ...options } = {}) {
-  const result = spawnSync(command, args, { stdio: 'inherit', env: { ...process.env, ...env }, ...options });
+  const result = spawnSync(...startOf(command, args), {
+    stdio: 'inherit',
+    env: { ...process.env, ...env },
+    ...options,
+  });
   if (result.status !== 0) process.exit(result.status ?? 1);
 }
 
@@ -72,7 +90,9 @@ export async function ensurePackages() {
     const there = folders.filter((folder) => existsSync(join(folder, 'package.json')));
     console.log(`  ${there.length} of ${folders.length} packages`);
   }, 10_000);
-  const npm = spawn('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {
+  // On Windows, npm is a shell's script.
+  const npm = spawn('npm ci --no-audit --no-fund --loglevel=error', {
+    shell: true,
     stdio: ['ignore', 'ignore', 'pipe'],
   });
   let stderr = '';
@@ -109,10 +129,18 @@ export function ensureChromium() {
   );
 }
 
+/** On macOS and Windows browsers aren't on the PATH. */
+const USUAL_BROWSERS = [
+  '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
+  'C:/Program Files/Google/Chrome/Application/chrome.exe',
+  'C:/Program Files (x86)/Microsoft/Edge/Application/msedge.exe',
+];
+
 function findChromium() {
   const setting = process.env.CHROMIUM;
   if (setting && !existsSync(setting)) stop(`CHROMIUM is set to ${setting}, and there is no such file.`);
-  return setting || findOnPath(['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable']);
+  const onPath = findOnPath(['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable']);
+  return setting || onPath || USUAL_BROWSERS.find((path) => existsSync(path));
 }
 
 function findOnPath(names) {

@@ -2,7 +2,7 @@ import { spawn } from 'node:child_process';
 import { randomBytes } from 'node:crypto';
 
 import { buildWeb } from './build.mjs';
-import { ensurePackages, findPort } from './setup.mjs';
+import { ensurePackages, findPort, startOf } from './setup.mjs';
 
 // A release's shell names another, whose app would talk to the company's backend.
 process.env.OBLUNE_ENVIRONMENT = 'development';
@@ -30,9 +30,8 @@ launch('tsx', [
   ...process.argv.slice(2).filter((argument) => argument !== '--dev'),
 ]);
 
-/** Started without npx, which would leave the program running when it is stopped. */
 function launch(program, args) {
-  const child = spawn(`node_modules/.bin/${program}`, args, {
+  const child = spawn(...startOf(program, args), {
     stdio: 'inherit',
     env: {
       ...process.env,

@@ -40,12 +40,13 @@ async function makeProject(environment: Record<string, string> = {}) {
   for (const name of ['package.json', 'app.config.ts', 'tsconfig.json', 'settings'])
     cpSync(join(ROOT, name), join(folder, name), { recursive: true });
   mkdirSync(join(folder, 'src'));
-  symlinkSync(join(ROOT, 'src/assets'), join(folder, 'src/assets'));
-  symlinkSync(join(ROOT, 'node_modules'), join(folder, 'node_modules'));
+  // Windows lets everybody make only this kind of link.
+  for (const name of ['src/assets', 'node_modules'])
+    symlinkSync(join(ROOT, name), join(folder, name), 'junction');
   writeFileSync(join(folder, 'google-services.json'), JSON.stringify(GOOGLE_SERVICES));
 
-  const expo = join(ROOT, 'node_modules/.bin/expo');
-  await promisify(execFile)(expo, ['prebuild', '--platform', 'android', '--no-install'], {
+  const expo = join(ROOT, 'node_modules/expo/bin/cli');
+  await promisify(execFile)(process.execPath, [expo, 'prebuild', '--platform', 'android', '--no-install'], {
     cwd: folder,
     env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1', ...environment },
   });
