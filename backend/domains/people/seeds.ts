@@ -10,7 +10,7 @@ export interface PersonSeed {
   born?: number;
   /** Month and day. */
   birthday?: string;
-  /** In place of a birthday for the young, who stay so whenever the backend is started. */
+  /** In place of a birthday: this age holds whenever the backend is started, and walks rely on it. */
   age?: number;
   gender: 'MALE' | 'FEMALE' | 'NON_BINARY';
   status?: string;

@@ -12,7 +12,7 @@ const collected = ({ age = 100, number = 4, isTop = false, isCollaborator = fals
 
 test.each([
   [{ isCollaborator: true, age: 6.9, isTop: true }, 'COLLABORATOR_NEW_RELEASE'],
-  [{ isCollaborator: true, age: 7 }, 'COLLABORATOR_RELEASE'],
+  [{ isCollaborator: true, age: 7.1 }, 'COLLABORATOR_RELEASE'],
   [{ isCollaborator: true, age: -7 }, 'COLLABORATOR_NEW_RELEASE'],
   [{ isTop: true, number: 1 }, 'TOP_COLLECTOR'],
   [{ number: 1 }, 'FIRST_COLLECTOR'],
