@@ -15,7 +15,7 @@ import { useFrame } from '#/platform/frame';
 import { useKeyboardHeight } from '#/platform/keyboard';
 import { Color } from '#/theme/Color';
 import { HEADER_HEIGHT } from '#/theme/layout';
-import type { StackedToast } from './toastStack';
+import type { StackedToast } from './stackedToasts';
 
 const DISMISS_DISTANCE = 50;
 /** Below a header. */

@@ -7,7 +7,7 @@ import { laterPart } from '#/platform/loading/laterPart';
 import { testBridge } from '#/platform/test-bridge';
 import { announceNotice, withdrawNotice } from '#/services/toast/notices';
 import { UserIdAtom } from '#/states/User/userAtoms';
-import { addToast, holdsKey, isFull, removeToast, type StackedToast } from './toastStack';
+import { addToast, holdsKey, isFull, removeToast, type StackedToast } from './stackedToasts';
 
 const ToastStack = laterPart(() => import('./ToastStack'));
 

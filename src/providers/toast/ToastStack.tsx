@@ -1,6 +1,6 @@
 import { Backdrop } from './Backdrop';
 import { Toast } from './Toast';
-import type { StackedToast } from './toastStack';
+import type { StackedToast } from './stackedToasts';
 
 interface Props {
   toasts: StackedToast[];

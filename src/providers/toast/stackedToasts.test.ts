@@ -1,4 +1,4 @@
-import { addToast, removeToast, type StackedToast } from './toastStack';
+import { addToast, removeToast, type StackedToast } from './stackedToasts';
 
 const stackOf = (...keys: (string | undefined)[]): StackedToast[] =>
   keys.map((key, id) => ({ key, title: `${key}`, id, number: 10 + id }));
