@@ -1,6 +1,6 @@
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
 import { readFileSync, statSync } from 'node:fs';
-import { extname, join, normalize, resolve, sep } from 'node:path';
+import { extname, join, resolve, sep } from 'node:path';
 import sharp from 'sharp';
 
 import type { World } from './world';
@@ -33,8 +33,8 @@ const isFile = (path: string) => statSync(path, { throwIfNoEntry: false })?.isFi
 /** A file of a folder. Nothing outside of it can be named. */
 export function findFile(folder: string, path: string) {
   if (path.includes('\0')) return null;
-  const file = normalize(join(folder, path));
-  return file.startsWith(folder + sep) && isFile(file) ? file : null;
+  const file = join(folder, path);
+  return file.startsWith(join(folder, sep)) && isFile(file) ? file : null;
 }
 
 /** Sends a part when one is asked for, as players do to jump. */
