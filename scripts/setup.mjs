@@ -15,6 +15,7 @@ export function stop(message) {
 const PROGRAMS = {
   expo: 'expo/bin/cli',
   jest: 'jest/bin/jest.js',
+  'patch-package': 'patch-package/index.js',
   playwright: '@playwright/test/cli.js',
   tsc: 'typescript/bin/tsc',
   tsx: 'tsx/dist/cli.mjs',
@@ -70,6 +71,10 @@ function arePatchesInstalled() {
   );
 }
 
+/** Many have npm run no install scripts, and the patches are one. What is patched already stays as it is. */
+const applyPatches = () =>
+  run('patch-package', ['--error-on-fail'], { stdio: ['ignore', 'ignore', 'inherit'] });
+
 export async function ensurePackages() {
   const [major, minor] = process.versions.node.split('.').map(Number);
   if (major < 20 || (major === 20 && minor < 19)) {
@@ -83,7 +88,7 @@ export async function ensurePackages() {
   const folders = Object.keys(wanted).filter((folder) => folder && !wanted[folder].optional);
   const installed = packagesIn(INSTALLED);
   const areCurrent = folders.every((folder) => installed[folder]?.version === wanted[folder].version);
-  if (areCurrent && arePatchesInstalled()) return;
+  if (areCurrent && arePatchesInstalled()) return applyPatches();
 
   console.log('Installing the packages…');
   const progress = setInterval(() => {
@@ -99,7 +104,7 @@ export async function ensurePackages() {
   npm.stderr.on('data', (text) => (stderr += text));
   const [status] = await once(npm, 'close');
   clearInterval(progress);
-  if (status === 0) return;
+  if (status === 0) return applyPatches();
   // It is there also when a patch doesn't apply, and the next start would go on without that.
   rmSync(INSTALLED, { force: true });
   if (/ENOTFOUND|EAI_AGAIN|ECONNREFUSED|ETIMEDOUT|ENETUNREACH/.test(stderr)) {
