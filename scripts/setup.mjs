@@ -76,10 +76,10 @@ const applyPatches = () =>
   run('patch-package', ['--error-on-fail'], { stdio: ['ignore', 'ignore', 'inherit'] });
 
 export async function ensurePackages() {
-  const [major, minor] = process.versions.node.split('.').map(Number);
-  if (major < 20 || (major === 20 && minor < 19)) {
+  // Expo's settings are read with packages that come as modules alone.
+  if (!process.features.require_module) {
     stop(
-      `Oblune needs Node 20.19 or newer, and this is ${process.version}. Install it from nodejs.org and try again.`,
+      `Oblune needs Node 20.19+ or 22.12+, and this is ${process.version}. Install it from nodejs.org and try again.`,
     );
   }
 
