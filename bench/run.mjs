@@ -5,7 +5,7 @@ import { ensureChromium, ensurePackages, run } from '../scripts/setup.mjs';
 process.env.OBLUNE_ENVIRONMENT = 'development';
 
 await ensurePackages();
-const chromium = ensureChromium();
+const chromium = await ensureChromium();
 
 buildWeb(process.env.OBLUNE_WEB);
 exportBundle('web', 'dist/rows', { OBLUNE_ROOT_COMPONENT: 'bench/Rows.tsx' });

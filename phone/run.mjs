@@ -8,5 +8,5 @@ if (!process.env.OBLUNE_DEV_SERVER) buildAndroid();
 const options = process.argv.slice(2);
 const isPicture = /^[A-Z]/.test(options[0] ?? '');
 run('tsx', ['phone/main.ts', ...options], {
-  env: isPicture ? { CHROMIUM: ensureChromium() } : {},
+  env: isPicture ? { CHROMIUM: await ensureChromium() } : {},
 });

@@ -113,23 +113,17 @@ export async function ensurePackages() {
   stop(`The packages could not be installed:\n${stderr}`);
 }
 
-/**
- * Finds a Chromium for the browser walks: from a setting, the PATH, or Debian's package where it may be
- * installed.
- */
-export function ensureChromium() {
-  const found = findChromium();
+/** For the browser walks: the Chromium that is set, one that is there, or else a new one. */
+export async function ensureChromium() {
+  const setting = process.env.CHROMIUM;
+  if (setting && !existsSync(setting)) stop(`CHROMIUM is set to ${setting}, and there is no such file.`);
+  const found = setting || (await findChromium());
   if (found) return found;
 
-  const isRoot = process.getuid?.() === 0;
-  if (isRoot && findOnPath(['apt-get'])) {
-    console.log('Installing Chromium…');
-    spawnSync('apt-get', ['update', '-qq'], { stdio: 'ignore' });
-    // Without the font emoji are empty boxes.
-    spawnSync('apt-get', ['install', '-y', '-qq', 'chromium', 'fonts-noto-color-emoji'], { stdio: 'ignore' });
-  }
+  console.log('Installing Chromium…');
+  installChromium();
   return (
-    findChromium() ??
+    (await findChromium()) ??
     stop('The browser walks need Chromium: install it, or set CHROMIUM to the path of a Chromium or Chrome.')
   );
 }
@@ -141,16 +135,32 @@ const USUAL_BROWSERS = [
   'C:/Program Files (x86)/Microsoft/Edge/Application/msedge.exe',
 ];
 
-function findChromium() {
-  const setting = process.env.CHROMIUM;
-  if (setting && !existsSync(setting)) stop(`CHROMIUM is set to ${setting}, and there is no such file.`);
-  const onPath = findOnPath(['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable']);
-  return setting || onPath || USUAL_BROWSERS.find((path) => existsSync(path));
+/** It has to start: Ubuntu's may only say where to get it, or refuse to be driven. */
+async function findChromium() {
+  // Only there once the packages are installed.
+  const { chromium } = await import('@playwright/test');
+  const folders = (process.env.PATH ?? '').split(delimiter);
+  const onPath = ['chromium', 'chromium-browser', 'google-chrome'].flatMap((name) =>
+    folders.map((folder) => join(folder, name)),
+  );
+  const there = [...onPath, ...USUAL_BROWSERS, chromium.executablePath()].filter((path) => existsSync(path));
+  for (const executablePath of there) {
+    const browser = await chromium.launch({ executablePath }).catch(() => null);
+    await browser?.close();
+    if (browser) return executablePath;
+  }
 }
 
-function findOnPath(names) {
-  const folders = (process.env.PATH ?? '').split(delimiter);
-  return names
-    .flatMap((name) => folders.map((folder) => join(folder, name)))
-    .find((path) => existsSync(path));
+function installChromium() {
+  const isRoot = process.getuid?.() === 0;
+  const isDebian =
+    existsSync('/etc/os-release') && /^ID=debian$/m.test(readFileSync('/etc/os-release', 'utf8'));
+  if (isRoot && isDebian) {
+    spawnSync('apt-get', ['update', '-qq'], { stdio: 'ignore' });
+    // Without the font emoji are empty boxes.
+    spawnSync('apt-get', ['install', '-y', '-qq', 'chromium', 'fonts-noto-color-emoji'], { stdio: 'ignore' });
+  } else {
+    const options = isRoot ? ['--no-shell', '--with-deps'] : ['--no-shell'];
+    spawnSync(...startOf('playwright', ['install', 'chromium', ...options]), { stdio: 'inherit' });
+  }
 }

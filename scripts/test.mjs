@@ -12,7 +12,7 @@ const step = (name, action) => {
 process.env.OBLUNE_ENVIRONMENT = 'development';
 
 await ensurePackages();
-const chromium = ensureChromium();
+const chromium = await ensureChromium();
 
 step('Licences', () => run('tsx', ['scripts/checkLicences.ts']));
 step('Types', () => run('tsc', ['--noEmit']));
