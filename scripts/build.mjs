@@ -78,7 +78,9 @@ export function buildAndroid() {
 /** Proves that the phone's script engine accepts the app, by compiling it to bytecode. */
 export function compileAndroid() {
   const folder = 'dist/phone/_expo/static/js/android';
-  const { platform } = process;
+  const { arch, platform } = process;
+  if (platform === 'linux' && arch !== 'x64')
+    return console.log('  left out: no compiler for this processor');
   const system = { darwin: 'osx-bin', win32: 'win64-bin' }[platform] ?? 'linux64-bin';
   const compiler = `node_modules/hermes-compiler/hermesc/${system}/hermesc`;
   const [bundle] = readdirSync(folder);
