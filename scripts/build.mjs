@@ -1,5 +1,14 @@
 import { createHash } from 'node:crypto';
-import { existsSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import {
+  cpSync,
+  existsSync,
+  readdirSync,
+  readFileSync,
+  renameSync,
+  rmSync,
+  statSync,
+  writeFileSync,
+} from 'node:fs';
 import { createRequire } from 'node:module';
 import { join, resolve } from 'node:path';
 
@@ -46,7 +55,13 @@ function replace(folder, make) {
   const made = `${resolve(folder)}-${process.pid}`;
   make(made);
   rmSync(folder, { recursive: true, force: true });
-  renameSync(made, folder);
+  try {
+    renameSync(made, folder);
+  } catch {
+    // Windows refuses it while a virus scanner reads the new files.
+    cpSync(made, folder, { recursive: true });
+    rmSync(made, { recursive: true, force: true, maxRetries: 10 });
+  }
 }
 
 /** Builds the web app, unless it is newer than all its sources, and has the same settings. */
