@@ -1,6 +1,10 @@
 import { defineConfig } from '@playwright/test';
 
 import processors from './scripts/processors.js';
+import { ensureChromium } from './scripts/setup.mjs';
+
+// The processes that walk read this anew, and take what was found.
+process.env.CHROMIUM ||= await ensureChromium();
 
 export default defineConfig({
   testDir: 'e2e',
@@ -21,15 +25,9 @@ export default defineConfig({
     trace: 'off',
     screenshot: 'only-on-failure',
     launchOptions: {
-      executablePath: process.env.CHROMIUM || '/usr/bin/chromium',
-      args: [
-        '--disable-background-networking',
-        '--disable-component-update',
-        '--disable-sync',
-        // The browser's own pages, which it prepares beside each of ours.
-        '--disable-features=PreloadTopChromeWebUI',
-        '--autoplay-policy=no-user-gesture-required',
-      ],
+      executablePath: process.env.CHROMIUM,
+      // People see them.
+      ignoreDefaultArgs: ['--hide-scrollbars'],
     },
   },
 });
