@@ -4,6 +4,7 @@ import { createAudioPlayer, type AudioPlayer, type AudioStatus } from 'expo-audi
 import { network } from '#/platform/network';
 import { clamp } from '#/utils/clamp';
 import { setAudioMode } from './audioMode';
+import { loadTrack } from './loadTrack';
 import { isJump, isProgressDue, missedReports, readState } from './playback';
 import { activeOf, createQueue, EMPTY_QUEUE, step, type Queue } from './queue';
 import { createRemoteControls } from './remoteControls';
@@ -105,7 +106,7 @@ export function createQueuePlayer<Track extends QueueTrack>(): QueuePlayer<Track
     if (!player || !track) return;
     player.pause();
     isHeldBack = false;
-    player.replace(track.url);
+    loadTrack(player, track.url);
     isAskedTooEarly = false;
     if (progress.position > 0) void send(progress.position);
     isOpen = true;

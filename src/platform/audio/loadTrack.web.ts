@@ -1,0 +1,12 @@
+import type { AudioPlayer } from 'expo-audio';
+
+/**
+ * Safari lets one track follow another by itself only in the element that a press has started, and the player
+ * would take a new one for each.
+ */
+export function loadTrack(player: AudioPlayer, url: string) {
+  const own = player as AudioPlayer & { media?: HTMLMediaElement; loaded: boolean };
+  if (!own.media) return player.replace(url);
+  own.loaded = false;
+  own.media.src = url;
+}
