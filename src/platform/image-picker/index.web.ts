@@ -19,10 +19,17 @@ async function chooseFiles(accept: string, multiple = false): Promise<Blob[]> {
   if (answer !== undefined) return [await (await fetch(answer)).blob()];
   return new Promise((resolve) => {
     const input = document.createElement('input');
-    Object.assign(input, { type: 'file', accept, multiple });
-    input.addEventListener('change', () => resolve([...(input.files ?? [])]));
-    input.addEventListener('cancel', () => resolve([]));
-    input.click();
+    Object.assign(input, { type: 'file', accept, multiple, hidden: true });
+    const finish = () => {
+      input.remove();
+      resolve([...(input.files ?? [])]);
+    };
+    input.addEventListener('change', finish);
+    input.addEventListener('cancel', finish);
+    // Outside the page Safari may throw it away, and the choice with it, while somebody looks for a picture.
+    document.body.append(input);
+    // Safari ignores `click()` once a sheet had to close first.
+    input.showPicker();
   });
 }
 
