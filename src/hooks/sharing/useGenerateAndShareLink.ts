@@ -147,7 +147,7 @@ export function useGenerateAndShareLink(
     shareOnX: sendLinkTo('x'),
     copyLink: (other?: ShareContent) =>
       attempt(other ?? content, async (wanted) => {
-        const isCopied = await copyText(buildShareText(await generateLinkOnce(wanted)));
+        const isCopied = await copyText(generateLinkOnce(wanted).then(buildShareText));
         if (!isCopied) throw new Error(t('common.errors.tryAgain'));
         showBlurToast({ title: t('share.linkCopied') });
         report('copy_link');

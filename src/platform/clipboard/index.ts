@@ -1,9 +1,10 @@
 import { setStringAsync } from 'expo-clipboard';
 
 /** Resolves to whether the text is on the clipboard now: a browser may refuse. */
-export async function copyText(text: string): Promise<boolean> {
+export async function copyText(text: string | Promise<string>): Promise<boolean> {
+  const ready = await text;
   try {
-    return await setStringAsync(text);
+    return await setStringAsync(ready);
   } catch {
     return false;
   }
