@@ -53,6 +53,8 @@ export const takePicture: TakePicture = async (view, { size, format = 'png' }) =
   Object.assign(copy.style, { position: 'static', width: `${offsetWidth}px`, height: `${offsetHeight}px` });
 
   const pictures = [...copy.querySelectorAll('img')].map(async (picture) => {
+    // Safari would draw the rest before it has decoded them.
+    picture.decoding = 'sync';
     // A missing one leaves its place empty, as on the page.
     picture.src = await carry(picture.src).catch(() => 'data:,');
   });
@@ -63,7 +65,8 @@ export const takePicture: TakePicture = async (view, { size, format = 'png' }) =
 
   const image = new Image();
   const content = new XMLSerializer().serializeToString(copy);
-  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${offsetWidth} ${offsetHeight}" preserveAspectRatio="none"><foreignObject width="100%" height="100%">${content}</foreignObject></svg>`;
+  // Only the canvas scales it: of an SVG that does, Safari leaves the content small.
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${offsetWidth}" height="${offsetHeight}"><foreignObject width="100%" height="100%">${content}</foreignObject></svg>`;
   image.src = `data:image/svg+xml,${encodeURIComponent(svg)}`;
   await image.decode();
 
