@@ -540,7 +540,13 @@ test('stories move on with a tap, pause under a finger, and can be answered', as
   await page.mouse.click(60, 420);
   await expect(title('Whale Song for Beginners')).toBeVisible();
   await expect(reaction).not.toHaveAttribute('aria-busy', 'true', { timeout: 1000 });
-  await page.getByRole('button', { name: 'Close' }).first().click();
+
+  // By its cover, which the browser must not drag away instead.
+  await page.mouse.move(195, 340);
+  await page.mouse.down();
+  await page.mouse.move(195, 640, { steps: 10 });
+  await page.mouse.up();
+  await expect(page.getByRole('button', { name: 'Close' })).toHaveCount(0);
   await expect(page.getByRole('tab', { name: 'For You' })).toBeVisible();
 });
 

@@ -25,7 +25,7 @@ export function Picture(props: ImageProps) {
     typeof transition === 'number' &&
     (!blurRadius || typeof width === 'number') &&
     Object.values(others).every((value) => value === undefined);
-  if (!isUsual) return <Image {...props} />;
+  if (!isUsual) return <Image draggable={false} {...props} />;
 
   return (
     <View style={[styles.frame, style]}>
