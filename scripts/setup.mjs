@@ -72,8 +72,14 @@ function arePatchesInstalled() {
 }
 
 /** Many have npm run no install scripts, and the patches are one. What is patched already stays as it is. */
-const applyPatches = () =>
-  run('patch-package', ['--error-on-fail'], { stdio: ['ignore', 'ignore', 'inherit'] });
+function applyPatches() {
+  const { status, stdout } = spawnSync(...startOf('patch-package', ['--error-on-fail']), {
+    encoding: 'utf8',
+    stdio: ['ignore', 'pipe', 'inherit'],
+  });
+  // Its errors are there, too.
+  if (status !== 0) stop(stdout);
+}
 
 export async function ensurePackages() {
   // Expo's settings are read with packages that come as modules alone.
@@ -124,7 +130,10 @@ export async function ensureChromium() {
   installChromium();
   return (
     (await findChromium()) ??
-    stop('The browser walks need Chromium: install it, or set CHROMIUM to the path of a Chromium or Chrome.')
+    stop(
+      'The browser walks need a Chromium that starts: install one, or set CHROMIUM to the path of a Chromium or Chrome. ' +
+        'If one was just downloaded, “sudo npx playwright install-deps chromium” adds the libraries that it lacks.',
+    )
   );
 }
 
@@ -140,7 +149,7 @@ async function findChromium() {
   // Only there once the packages are installed.
   const { chromium } = await import('@playwright/test');
   const folders = (process.env.PATH ?? '').split(delimiter);
-  const onPath = ['chromium', 'chromium-browser', 'google-chrome'].flatMap((name) =>
+  const onPath = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'].flatMap((name) =>
     folders.map((folder) => join(folder, name)),
   );
   const there = [...onPath, ...USUAL_BROWSERS, chromium.executablePath()].filter((path) => existsSync(path));
