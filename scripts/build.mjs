@@ -1,14 +1,5 @@
 import { createHash } from 'node:crypto';
-import {
-  cpSync,
-  existsSync,
-  readdirSync,
-  readFileSync,
-  renameSync,
-  rmSync,
-  statSync,
-  writeFileSync,
-} from 'node:fs';
+import { existsSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { join, resolve } from 'node:path';
 
@@ -54,13 +45,15 @@ function replace(folder, make) {
     throw new Error(`${folder} isn’t an earlier build, and would be deleted.`);
   const made = `${resolve(folder)}-${process.pid}`;
   make(made);
-  rmSync(folder, { recursive: true, force: true });
-  try {
-    renameSync(made, folder);
-  } catch {
-    // Windows refuses it while a virus scanner reads the new files.
-    cpSync(made, folder, { recursive: true });
-    rmSync(made, { recursive: true, force: true, maxRetries: 10 });
+  for (let triesLeft = 100; ; triesLeft--) {
+    try {
+      rmSync(folder, { recursive: true, force: true });
+      return renameSync(made, folder);
+    } catch (error) {
+      if (!triesLeft) throw error;
+      // Windows refuses it while a virus scanner reads the files.
+      Atomics.wait(new Int32Array(new SharedArrayBuffer(4)), 0, 0, 100);
+    }
   }
 }
 
