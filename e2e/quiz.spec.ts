@@ -59,6 +59,22 @@ test('ten right answers make a record that appears on the leaderboard, also when
   await expect(page.getByText('Greta Voss').first()).toBeVisible();
 });
 
+test('a record that is dragged isn’t opened', async ({ page }) => {
+  await signIn(page, 'ravi@oblune.test');
+  await page.getByRole('tab', { name: 'Quiz' }).click();
+  const title = page.getByRole('heading', { name: 'Music Quiz' });
+  await expect(title).toBeVisible();
+  await page.mouse.move(195, 230);
+  await page.mouse.down();
+  await page.mouse.move(295, 230, { steps: 10 });
+  await page.mouse.up();
+  await page.waitForTimeout(1000);
+  await expect(title).toBeVisible();
+
+  await page.mouse.click(195, 230);
+  await expect(title).toBeHidden();
+});
+
 test('leaving a game costs no life, and one whose songs don’t load doesn’t start', async ({
   page,
   bridge,

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
   Easing,
@@ -13,10 +13,12 @@ import Animated, {
 
 import { InSight } from '#/platform/inert/InSight';
 import { useReducedMotion } from '#/platform/reduced-motion';
+import { swallowNextClick } from '#/platform/refresh/listenToPull';
 
 /** In points a second. */
 const SCROLL_SPEED = 40;
 const EASE_BACK_MS = 1000;
+const IS_WEB = Platform.OS === 'web';
 
 interface Props<Item> {
   data: readonly Item[];
@@ -61,7 +63,8 @@ export function Marquee<Item>({ data, renderItem, itemWidth, containerWidth, rev
         offset.set(offset.get() - (translationX - lastX.get()));
         lastX.set(translationX);
       })
-      .onFinalize(({ velocityX }) => {
+      .onFinalize(({ velocityX }, hasMoved) => {
+        if (IS_WEB && hasMoved) swallowNextClick();
         speed.set(-direction * velocityX);
         speed.set(withTiming(restingSpeed, { duration: EASE_BACK_MS, easing: Easing.out(Easing.quad) }));
       }),
