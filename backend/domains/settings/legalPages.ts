@@ -43,6 +43,7 @@ export function legalFont(name: string) {
 const STYLE = `
   @font-face { font-family: Oblune; font-weight: 400; src: url(/legal/fonts/regular) }
   @font-face { font-family: Oblune; font-weight: 700; src: url(/legal/fonts/bold) }
+  html { scrollbar-width: none }
   body { margin: 0; padding: 16px 16px 40px; background: #18181B; color: #F3F3F3; font: 14px/1.45 Oblune, sans-serif }
   h2 { margin: 0 0 4px; font-size: 16px; line-height: 1.2; letter-spacing: -0.1px }
   p { margin: 0 0 24px; color: rgba(255, 255, 255, 0.8); text-wrap: pretty }`;
