@@ -72,6 +72,21 @@ for (const option of ['Copy Link', 'More'])
     await expect(message).toHaveValue('You two should meet');
   });
 
+for (const place of ['page', 'frame that may not use the clipboard'])
+  test(`a copied link can be pasted, also from a ${place}`, async ({ page, bridge }) => {
+    if (place !== 'page')
+      await page.evaluate(() => {
+        navigator.clipboard.write = () => Promise.reject(new DOMException('Blocked', 'NotAllowedError'));
+      });
+    await bridge('navigate', 'Share', PROFILE);
+    await page.getByRole('button', { name: 'Copy Link', exact: true }).click();
+    await expect(page.getByText('Link copied to clipboard')).toBeVisible();
+    await bridge('navigate', 'Share', PROFILE);
+    const field = page.getByPlaceholder('Search').last();
+    await field.press('ControlOrMeta+v');
+    await expect(field).toHaveValue(/^https:/);
+  });
+
 test('nothing is shared with somebody who can’t be written to any more', async ({
   page,
   bridge,

@@ -42,6 +42,7 @@ export function useGenerateAndShareLink(
 
   /** Several presses may wait for the link. */
   const { run: openAlone } = useBusy();
+  const { run: copyAlone } = useBusy();
   const isShown = useIsShown();
 
   const makeLink = async ({ contentVariant, deeplinkGenerationData, deeplinkShareData }: ShareContent) => {
@@ -147,7 +148,8 @@ export function useGenerateAndShareLink(
     shareOnX: sendLinkTo('x'),
     copyLink: (other?: ShareContent) =>
       attempt(other ?? content, async (wanted) => {
-        const isCopied = await copyText(generateLinkOnce(wanted).then(buildShareText));
+        const isCopied = await copyAlone(() => copyText(generateLinkOnce(wanted).then(buildShareText)));
+        if (isCopied === undefined) return false;
         if (!isCopied) throw new Error(t('common.errors.tryAgain'));
         showBlurToast({ title: t('share.linkCopied') });
         report('copy_link');

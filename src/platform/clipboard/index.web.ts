@@ -1,15 +1,24 @@
-import { setStringAsync } from 'expo-clipboard';
+/** For pages without encryption, and frames that may not use the clipboard otherwise. */
+function copyByCommand(text: string) {
+  const field = Object.assign(document.createElement('textarea'), { value: text });
+  document.body.append(field);
+  field.select();
+  const isCopied = document.execCommand('copy');
+  field.remove();
+  return isCopied;
+}
+
+const write = async (content: Promise<Blob>) =>
+  navigator.clipboard.write([new ClipboardItem({ 'text/plain': content })]);
 
 /** Resolves to whether the text is on the clipboard now: a browser may refuse. */
 export async function copyText(text: string | Promise<string>): Promise<boolean> {
-  // A page without encryption doesn't have it.
-  if (!navigator.clipboard) return setStringAsync(await text);
-  // Safari refuses what comes later than the press, but waits for a text that it was promised then.
   const content = Promise.resolve(text).then((ready) => new Blob([ready], { type: 'text/plain' }));
-  const isCopied = navigator.clipboard.write([new ClipboardItem({ 'text/plain': content })]).then(
+  // Safari refuses what comes later than the press, but waits for a text that it was promised then.
+  const isWritten = write(content).then(
     () => true,
     () => false,
   );
   await content;
-  return isCopied;
+  return (await isWritten) || copyByCommand(await text);
 }
