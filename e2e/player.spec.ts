@@ -100,8 +100,10 @@ test('of two quick taps only the second plays, and a missing track blocks nothin
   await expect(page.getByText('This track can’t be played right now')).toBeVisible();
   await expectSilence(page);
   await expect(page.getByRole('button', { name: 'Play', exact: true })).toBeVisible();
+  await press(page, 'seekto', { seekTime: 40 });
   await press(page, 'nexttrack');
   await expectToHear(page, PALMS);
+  expect((await sounding(page))[0]!.at).toBeLessThan(40);
 });
 
 test('a preview silences the queue, can be replayed, and ends with its screen', async ({

@@ -9,4 +9,6 @@ export function loadTrack(player: AudioPlayer, url: string) {
   if (!own.media) return player.replace(url);
   own.loaded = false;
   own.media.src = url;
+  // A place sought before the previous track had loaded would count for this one.
+  own.media.currentTime = 0;
 }
