@@ -1,10 +1,13 @@
 /** For pages without encryption, and frames that may not use the clipboard otherwise. */
 function copyByCommand(text: string) {
   const field = Object.assign(document.createElement('textarea'), { value: text });
-  document.body.append(field);
+  const focused = document.activeElement as HTMLElement | null;
+  // An open dialog takes the focus back from whatever lies outside of it.
+  (focused?.closest('[aria-modal=true]') ?? document.body).append(field);
   field.select();
   const isCopied = document.execCommand('copy');
   field.remove();
+  focused?.focus({ preventScroll: true });
   return isCopied;
 }
 
