@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 
-import { swallowNextClick } from '#/platform/refresh/listenToPull';
+import { swallowNextClick } from '#/platform/refresh/swallowNextClick';
 import { dragHeader } from './dragHeader';
 import type { HeaderHandleProps } from './types';
 

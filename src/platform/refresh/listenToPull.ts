@@ -1,3 +1,5 @@
+import { swallowNextClick } from './swallowNextClick';
+
 /** Less than this may still be a tap or a sideways swipe. */
 const SLOP = 10;
 
@@ -70,14 +72,6 @@ const toPoint = ({ clientX, clientY }: { clientX: number; clientY: number }): Po
 });
 
 const finger = ({ touches }: TouchEvent): Point => (touches[0] ? toPoint(touches[0]) : { x: 0, y: 0 });
-
-const swallow = (event: Event) => event.stopPropagation();
-
-/** Releasing the mouse after a drag must not press what lies below it. */
-export function swallowNextClick() {
-  globalThis.addEventListener('click', swallow, { capture: true, once: true });
-  setTimeout(() => globalThis.removeEventListener('click', swallow, true), 0);
-}
 
 function standsAtTop(pressed: HTMLElement, room: HTMLElement) {
   for (

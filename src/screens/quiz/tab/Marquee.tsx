@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState, type ReactNode } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
   Easing,
@@ -13,12 +13,11 @@ import Animated, {
 
 import { InSight } from '#/platform/inert/InSight';
 import { useReducedMotion } from '#/platform/reduced-motion';
-import { swallowNextClick } from '#/platform/refresh/listenToPull';
+import { swallowNextClick } from '#/platform/refresh/swallowNextClick';
 
 /** In points a second. */
 const SCROLL_SPEED = 40;
 const EASE_BACK_MS = 1000;
-const IS_WEB = Platform.OS === 'web';
 
 interface Props<Item> {
   data: readonly Item[];
@@ -64,7 +63,7 @@ export function Marquee<Item>({ data, renderItem, itemWidth, containerWidth, rev
         lastX.set(translationX);
       })
       .onFinalize(({ velocityX }, hasMoved) => {
-        if (IS_WEB && hasMoved) swallowNextClick();
+        if (hasMoved) swallowNextClick();
         speed.set(-direction * velocityX);
         speed.set(withTiming(restingSpeed, { duration: EASE_BACK_MS, easing: Easing.out(Easing.quad) }));
       }),

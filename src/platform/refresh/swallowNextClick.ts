@@ -1,0 +1,4 @@
+/** A phone takes a drag for no press. */
+export function swallowNextClick() {
+  'worklet';
+}
