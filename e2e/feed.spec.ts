@@ -550,6 +550,31 @@ test('stories move on with a tap, pause under a finger, and can be answered', as
   await expect(page.getByRole('tab', { name: 'For You' })).toBeVisible();
 });
 
+test('a mouse moves a strip as a finger does, and presses nothing that it has dragged', async ({
+  page,
+  bridge,
+}) => {
+  await signIn(page, 'ravi@oblune.test');
+  const drag = async (what: Locator, ...way: [number, number][]) => {
+    const { x, y } = await restingPlace(what);
+    await page.mouse.move(x + 60, y + 20);
+    await page.mouse.down();
+    for (const [byX, byY] of way) await page.mouse.move(x + 60 + byX, y + 20 + byY, { steps: 10 });
+    await page.mouse.up();
+  };
+  const strip = page.getByRole('button', { name: /^(Jonas|Sofia)/ });
+  await drag(strip.last(), [-230, 0]);
+  await expect(strip.first()).not.toBeInViewport();
+  await expect(page.getByRole('button', { name: 'Close' })).toHaveCount(0);
+
+  await bridge('navigate', 'Blast', { trigger: 'chatScreenMessages' });
+  await page.getByLabel('Send a message...').fill('Low Tides on Friday?');
+  const send = page.getByRole('button', { name: /SEND BLAST/ });
+  await drag(send, [0, 30], [0, 0]);
+  await restingPlace(send);
+  await expect(send).toBeEnabled();
+});
+
 test('stories open also when nobody can tell whether a music service is connected', async ({
   page,
   control,

@@ -1,6 +1,10 @@
 import { useRef, type PropsWithChildren } from 'react';
 import { StyleSheet, View, type GestureResponderEvent } from 'react-native';
 
+import { dragByMouse } from './dragByMouse';
+
+dragByMouse();
+
 function isInStrip(element: HTMLElement | null): boolean {
   if (!element) return false;
   const canScroll = element.scrollWidth > element.clientWidth;

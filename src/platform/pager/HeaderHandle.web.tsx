@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 
-import { swallowNextClick } from '#/platform/refresh/swallowNextClick';
 import { dragHeader } from './dragHeader';
 import type { HeaderHandleProps } from './types';
 
@@ -17,12 +16,8 @@ export function HeaderHandle({ hand, children }: HeaderHandleProps) {
     return () => element.removeEventListener('wheel', turn);
   }, []);
 
-  const drag = dragHeader(hand).onFinalize((_, hasMoved) => {
-    'worklet';
-    if (hasMoved) swallowNextClick();
-  });
   return (
-    <GestureDetector gesture={drag} touchAction="pan-x">
+    <GestureDetector gesture={dragHeader(hand)} touchAction="pan-x">
       <View ref={handle}>{children}</View>
     </GestureDetector>
   );

@@ -1,5 +1,3 @@
-import { swallowNextClick } from './swallowNextClick';
-
 /** Less than this may still be a tap or a sideways swipe. */
 const SLOP = 10;
 
@@ -41,7 +39,6 @@ export function listenToPull(room: HTMLElement, { onPull, onRelease }: PullListe
     if (!isPulling) return;
     isPulling = false;
     room.style.userSelect = '';
-    swallowNextClick();
     onRelease();
   };
 

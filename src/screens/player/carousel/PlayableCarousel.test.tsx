@@ -39,4 +39,8 @@ test('where a command lets it rest chooses nothing, and where a person does play
   await act(() => ref.current!.scrollToPrevious());
   fireEvent.wheel(list);
   expect(await restAt(1)).toBe(1);
+
+  await act(() => ref.current!.scrollToNext());
+  fireEvent.pointerDown(list);
+  expect(await restAt(3)).toBe(3);
 });

@@ -104,7 +104,7 @@ export function PlayableCarousel({ ref, width, playlist, focused }: Props) {
   const takeOver = () => {
     isCommanded.current = false;
   };
-  const hands = { onTouchStart: takeOver, onWheel: takeOver };
+  const hands = { onTouchStart: takeOver, onPointerDown: takeOver, onWheel: takeOver };
 
   const play = (cell: GridItem) => {
     const activePlayableIdx = PlayerUtils.findPlayableItemIndex(playlist, cell);

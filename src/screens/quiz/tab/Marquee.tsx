@@ -13,7 +13,6 @@ import Animated, {
 
 import { InSight } from '#/platform/inert/InSight';
 import { useReducedMotion } from '#/platform/reduced-motion';
-import { swallowNextClick } from '#/platform/refresh/swallowNextClick';
 
 /** In points a second. */
 const SCROLL_SPEED = 40;
@@ -62,8 +61,7 @@ export function Marquee<Item>({ data, renderItem, itemWidth, containerWidth, rev
         offset.set(offset.get() - (translationX - lastX.get()));
         lastX.set(translationX);
       })
-      .onFinalize(({ velocityX }, hasMoved) => {
-        if (hasMoved) swallowNextClick();
+      .onFinalize(({ velocityX }) => {
         speed.set(-direction * velocityX);
         speed.set(withTiming(restingSpeed, { duration: EASE_BACK_MS, easing: Easing.out(Easing.quad) }));
       }),

@@ -1,4 +1,0 @@
-/** A phone takes a drag for no press. */
-export function swallowNextClick() {
-  'worklet';
-}
