@@ -68,6 +68,7 @@ export function Wheel({ label, options, index, onChange, style }: WheelProps) {
         // Android cuts an interval to whole pixels, which adds up to half a row over a century.
         snapToOffsets={options.map((_, position) => position * ROW)}
         showsVerticalScrollIndicator={false}
+        style={styles.column}
         contentContainerStyle={styles.content}
       >
         {options.map((option, position) => (
@@ -111,8 +112,15 @@ const styles = StyleSheet.create({
     backgroundColor: Color.WHITE_10,
   },
   wheel: { flex: 1, height: ROW * (2 * ROWS_BESIDE + 1) },
+  // Browsers don't know `snapToOffsets`, and a wheel that is turned back by script misses a mouse's next turn.
+  column: { scrollSnapType: 'y mandatory' } as ViewStyle,
   content: { paddingVertical: ROW * ROWS_BESIDE },
-  row: { height: ROW, alignItems: 'center', justifyContent: 'center' },
+  row: {
+    height: ROW,
+    alignItems: 'center',
+    justifyContent: 'center',
+    scrollSnapAlign: 'center',
+  } as ViewStyle,
   label: { ...FontStyles['16BoldParagraph'], color: Color.WHITE_95_SOLID, fontVariant: ['tabular-nums'] },
   other: { color: Color.WHITE_50 },
 });
