@@ -56,7 +56,9 @@ test('two people talk, react, answer and take back', async ({ page: ravi, contro
   await button(ravi, /^Ines Aguiar/).click();
   await button(ines, /^Ravi Menon/).click();
 
-  await say(ravi, 'Heard the new one?');
+  const field = ravi.getByPlaceholder('Say something...');
+  await field.fill('Heard the new one?');
+  await field.press('Enter');
   await expect(ravi.getByText('Sent', { exact: true })).toBeVisible();
   await hold(ines, 'Heard the new one?');
   const reacting = 'PUT /chat/channels/:cid/messages/:message/reactions/:type';
@@ -79,10 +81,10 @@ test('two people talk, react, answer and take back', async ({ page: ravi, contro
   await expect(leaving, 'nobody has to press again').toBeVisible();
   const failure = ravi.getByText('Something went wrong, please try again');
   await expect(failure).toBeVisible();
-  const field = (await ravi.getByRole('textbox').boundingBox())!;
+  const { y } = (await field.boundingBox())!;
   // Until the menu has gone, the field is covered anyway.
   const getFoot = async () => ((box) => box!.y + box!.height)(await failure.boundingBox());
-  await expect.poll(getFoot, 'the notice leaves the field free').toBeLessThan(field.y);
+  await expect.poll(getFoot, 'the notice leaves the field free').toBeLessThan(y);
   await expect(leaving).toBeHidden();
   await hold(ines, 'ravi.wav, Heard the new one?');
   await expect(button(ines, 'Copy')).toBeVisible();

@@ -14,7 +14,7 @@ import { ObluneTextInput, type ObluneTextInputHandle } from '#/components/inputs
 import { useChannelState } from '#/hooks/chats/useChannelState';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useActiveProfile } from '#/hooks/user/useUser';
-import { keyboard } from '#/platform/keyboard';
+import { keyboard, onEnter } from '#/platform/keyboard';
 import type { Suggestion } from '#/services/chats/composer/createMessageComposer';
 import { IsMessageMenuShownAtom } from '#/states/Chat/messageMenuAtoms';
 import { Color } from '#/theme/Color';
@@ -66,7 +66,6 @@ export function ChannelMessageInput() {
   };
   /** Keys of a real keyboard: a phone's own never sends arrows. */
   const handleKey = (event: NativeSyntheticEvent<{ key: string }>) => {
-    if (suggestions.length === 0) return;
     const { key } = event.nativeEvent;
     const step = { ArrowUp: -1, ArrowDown: 1 }[key];
     const isChoice = active >= 0 && (key === 'Enter' || key === 'Tab');
@@ -107,7 +106,7 @@ export function ChannelMessageInput() {
             aria-label={t('newMessage.input.placeholder')}
             onChangeText={composer.setText}
             onSelectionChange={composer.releaseCaret}
-            onKeyPress={handleKey}
+            onKeyPress={suggestions.length > 0 ? handleKey : onEnter(send)}
             style={styles.input}
           />
         </View>

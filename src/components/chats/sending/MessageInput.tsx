@@ -7,6 +7,7 @@ import { useDraft } from '#/hooks/inputs/useDraft';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useActiveProfile } from '#/hooks/user/useUser';
 import { whenVerified } from '#/navigation/whenVerified';
+import { onEnter } from '#/platform/keyboard';
 import { Color } from '#/theme/Color';
 import { getFieldFont } from '#/theme/FontStyles';
 import { ChannelSendMessageButton } from '../composer/ChannelSendMessageButton';
@@ -47,10 +48,13 @@ export function MessageInput({
   const [text, setText, send, isOnItsWay] = useDraft(draft);
   const [contentHeight, setContentHeight] = useState(0);
 
+  const isLoading = isSending || isOnItsWay;
+
   const submit = () => {
     if (!alwaysShowSendButton && !text.trim()) return;
     void send(text, () => onSubmit(text), isSending === undefined ? 'goesOn' : 'stays');
   };
+  const press = () => (isPrivate ? whenVerified(submit) : submit());
 
   return (
     <View style={[styles.row, { minHeight: minInputHeight }]}>
@@ -74,13 +78,14 @@ export function MessageInput({
         placeholder={label}
         aria-label={label}
         onChangeText={(next) => isSending || setText(next)}
+        onKeyPress={onEnter(() => isLoading || press())}
         onContentSizeChange={({ nativeEvent }) => setContentHeight(nativeEvent.contentSize.height)}
         style={styles.input}
       />
       <ChannelSendMessageButton
         show={alwaysShowSendButton || isSending || text !== ''}
-        isLoading={isSending || isOnItsWay}
-        onPress={() => (isPrivate ? whenVerified(submit) : submit())}
+        isLoading={isLoading}
+        onPress={press}
         style={contentHeight > ONE_LINE && styles.low}
       />
     </View>

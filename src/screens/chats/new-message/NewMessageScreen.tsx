@@ -30,6 +30,7 @@ import { useBusy } from '#/hooks/state/useBusy';
 import { navigateToProfile } from '#/navigation/navigateTo';
 import type { ScreenProps } from '#/navigation/routes';
 import { whenVerified } from '#/navigation/whenVerified';
+import { onEnter } from '#/platform/keyboard';
 import { draftOf } from '#/services/changes/draftOf';
 import { writeOn } from '#/services/chats/composer/composerOf';
 import { reportFailure } from '#/services/toast/reportFailure';
@@ -185,6 +186,7 @@ function NewMessageInput({ message, onChangeText, onSubmit, isLoading }: InputPr
           onChangeText={onChangeText}
           placeholder={placeholder}
           aria-label={placeholder}
+          onKeyPress={onEnter(() => message.trim() && onSubmit())}
           style={styles.input}
         />
       </View>
