@@ -10,6 +10,7 @@ import { Placeholder } from '#/components/placeholders/Placeholder';
 import { PressableHighlight } from '#/components/pressables/PressableHighlight';
 import { OBText } from '#/components/text/OBText';
 import { useTextInputAutoFocusOnTransitionEnd } from '#/hooks/inputs/useTextInputAutoFocusOnTransitionEnd';
+import { useHasScreenTransitionEnded } from '#/hooks/layout/useHasScreenTransitionEnded';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useUpdateActiveProfile } from '#/hooks/profiles/useUpdateActiveProfile';
@@ -30,6 +31,7 @@ export function EditProfileCityScreen({ route }: ScreenProps<'EditProfileCity'>)
   const storedCity = useActiveProfile()?.city ?? null;
   const { updateActiveProfile } = useUpdateActiveProfile();
   const { inputRef } = useTextInputAutoFocusOnTransitionEnd<ObluneTextInputHandle>();
+  const { hasScreenTransitionEnded } = useHasScreenTransitionEnded();
   const { isLoading, search, query, setSearchQuery, setSearchQueryDebounced } = useCities();
   const [city, setCity] = useState(storedCity);
   const [text, setText] = useState(onboardingCity ?? cityToString(storedCity, showFlag) ?? '');
@@ -58,7 +60,8 @@ export function EditProfileCityScreen({ route }: ScreenProps<'EditProfileCity'>)
   };
 
   useGetCurrentCity({
-    enabled: text === '',
+    // The question whether the app may know the place returns the focus to the field.
+    enabled: hasScreenTransitionEnded && text === '',
     onSuccess(name) {
       setText(name);
       setSearchQuery(name);
