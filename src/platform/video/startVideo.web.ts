@@ -6,6 +6,13 @@ import type { VideoPlayer } from 'expo-video';
  */
 export function startVideo(player: VideoPlayer) {
   const { _mountedVideos: videos } = player as VideoPlayer & { _mountedVideos?: Set<HTMLVideoElement> };
-  if (videos) videos.forEach((video) => void video.play().catch(() => {}));
+  if (videos) videos.forEach((video) => void video.play().catch((error) => startSilently(video, error)));
   else player.play();
+}
+
+/** Safari lets a video begin with sound only by a press. */
+function startSilently(video: HTMLVideoElement, { name }: Error) {
+  if (name !== 'NotAllowedError') return;
+  video.muted = true;
+  video.play().catch(() => {});
 }
