@@ -37,8 +37,9 @@ export const useKeyboardHeight = () => NO_HEIGHT;
 
 /** For `onKeyPress` of a multiline field, where Enter would otherwise only begin a new line. */
 export const onEnter = (submit: () => void) => (event: NativeSyntheticEvent<TextInputKeyPressEventData>) => {
-  const { key, shiftKey, isComposing } = event.nativeEvent as unknown as KeyboardEvent;
-  if (key !== 'Enter' || shiftKey || isComposing) return;
+  const { key, shiftKey, isComposing, keyCode } = event.nativeEvent as unknown as KeyboardEvent;
+  // Safari has ended the composition by then, and only the code tells whose key it was.
+  if (key !== 'Enter' || shiftKey || isComposing || keyCode === 229) return;
   event.preventDefault();
   submit();
 };
