@@ -112,6 +112,11 @@ test('two people talk, react, answer and take back', async ({ page: ravi, contro
   await expect(button(ines, /^Ravi Menon/)).toHaveAccessibleName(/Message deleted/);
   await ines.context().close();
   await expect(ravi.getByText('Active Just now', { exact: true })).toBeVisible();
+
+  await field.fill('Goodnight, @ines');
+  await expect(ravi.getByRole('menu')).toBeVisible();
+  await field.press('Enter');
+  await expect(message(ravi, 'Goodnight, @ines')).toBeVisible();
 });
 
 test('a chat that is closed to somebody says so, and leads back', async ({ page }) => {

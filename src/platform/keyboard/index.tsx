@@ -51,7 +51,7 @@ function LostKeyboard() {
 }
 
 /** On the phone, multiline fields submit by themselves, as `submitBehavior` says. */
-export const onEnter = (_submit: () => void) => undefined;
+export const onEnter = (_submit: () => void): ((event: object) => void) | undefined => undefined;
 
 /** On the phone, buttons never take the focus from a field. */
 export const KEEPS_FOCUS: ViewProps = {};

@@ -74,6 +74,7 @@ export function ChannelMessageInput() {
     if (isChoice) choose(suggestions[active]!);
     if (key === 'Escape') composer.closeSuggestions();
     if (step || isChoice || key === 'Escape') event.preventDefault();
+    else onEnter(send)?.(event);
   };
 
   return (
