@@ -50,11 +50,12 @@ export function MessageInput({
 
   const isLoading = isSending || isOnItsWay;
 
-  const submit = () => {
-    if (!alwaysShowSendButton && !text.trim()) return;
-    void send(text, () => onSubmit(text), isSending === undefined ? 'goesOn' : 'stays');
+  const submit = () => void send(text, () => onSubmit(text), isSending === undefined ? 'goesOn' : 'stays');
+  const press = () => {
+    if (isLoading || (!alwaysShowSendButton && !text.trim())) return;
+    if (isPrivate) whenVerified(submit);
+    else submit();
   };
-  const press = () => (isPrivate ? whenVerified(submit) : submit());
 
   return (
     <View style={[styles.row, { minHeight: minInputHeight }]}>
@@ -78,7 +79,7 @@ export function MessageInput({
         placeholder={label}
         aria-label={label}
         onChangeText={(next) => isSending || setText(next)}
-        onKeyPress={onEnter(() => isLoading || press())}
+        onKeyPress={onEnter(press)}
         onContentSizeChange={({ nativeEvent }) => setContentHeight(nativeEvent.contentSize.height)}
         style={styles.input}
       />

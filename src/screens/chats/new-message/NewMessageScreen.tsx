@@ -186,7 +186,7 @@ function NewMessageInput({ message, onChangeText, onSubmit, isLoading }: InputPr
           onChangeText={onChangeText}
           placeholder={placeholder}
           aria-label={placeholder}
-          onKeyPress={onEnter(() => message.trim() && onSubmit())}
+          onKeyPress={onEnter(() => isLoading || !message.trim() || onSubmit())}
           style={styles.input}
         />
       </View>
