@@ -10,5 +10,5 @@ export function useTextInputAutoFocusOnTransitionEnd<Field extends { focus(): vo
   useEffect(() => {
     if (hasScreenTransitionEnded && !hasModalSheet()) inputRef.current?.focus();
   }, [hasScreenTransitionEnded]);
-  return { inputRef };
+  return { inputRef, hasScreenTransitionEnded };
 }

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { FlatList, Pressable, StyleSheet, View } from 'react-native';
+import { FlatList, Platform, Pressable, StyleSheet, View } from 'react-native';
 
 import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndicator';
 import { FormSheetHeader } from '#/components/header/FormSheetHeader';
@@ -10,7 +10,6 @@ import { Placeholder } from '#/components/placeholders/Placeholder';
 import { PressableHighlight } from '#/components/pressables/PressableHighlight';
 import { OBText } from '#/components/text/OBText';
 import { useTextInputAutoFocusOnTransitionEnd } from '#/hooks/inputs/useTextInputAutoFocusOnTransitionEnd';
-import { useHasScreenTransitionEnded } from '#/hooks/layout/useHasScreenTransitionEnded';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useUpdateActiveProfile } from '#/hooks/profiles/useUpdateActiveProfile';
@@ -30,8 +29,8 @@ export function EditProfileCityScreen({ route }: ScreenProps<'EditProfileCity'>)
   const { showFlag, onboardingCity, onSelect } = route.params ?? {};
   const storedCity = useActiveProfile()?.city ?? null;
   const { updateActiveProfile } = useUpdateActiveProfile();
-  const { inputRef } = useTextInputAutoFocusOnTransitionEnd<ObluneTextInputHandle>();
-  const { hasScreenTransitionEnded } = useHasScreenTransitionEnded();
+  const { inputRef, hasScreenTransitionEnded } =
+    useTextInputAutoFocusOnTransitionEnd<ObluneTextInputHandle>();
   const { isLoading, search, query, setSearchQuery, setSearchQueryDebounced } = useCities();
   const [city, setCity] = useState(storedCity);
   const [text, setText] = useState(onboardingCity ?? cityToString(storedCity, showFlag) ?? '');
@@ -60,8 +59,8 @@ export function EditProfileCityScreen({ route }: ScreenProps<'EditProfileCity'>)
   };
 
   useGetCurrentCity({
-    // The question whether the app may know the place returns the focus to the field.
-    enabled: hasScreenTransitionEnded && text === '',
+    // A browser’s question gives the focus back to the field; Android’s takes its keyboard away.
+    enabled: (Platform.OS !== 'web' || hasScreenTransitionEnded) && text === '',
     onSuccess(name) {
       setText(name);
       setSearchQuery(name);
