@@ -567,6 +567,14 @@ test('a mouse moves a strip as a finger does, and presses nothing that it has dr
   await expect(strip.first()).not.toBeInViewport();
   await expect(page.getByRole('button', { name: 'Close' })).toHaveCount(0);
 
+  await bridge('navigate', 'Profile', { profileId: 1031 });
+  const supporter = page.getByRole('button', { name: /^1 =ines/ });
+  await supporter.scrollIntoViewIfNeeded();
+  await drag(supporter, [200, 0]);
+  await drag(supporter, [20, 0], [-200, 0]);
+  await expect(supporter).not.toBeInViewport();
+  await expect(page.getByRole('tab', { name: 'Highlights' })).toHaveAttribute('aria-selected', 'true');
+
   await bridge('navigate', 'Blast', { trigger: 'chatScreenMessages' });
   await page.getByLabel('Send a message...').fill('Low Tides on Friday?');
   const send = page.getByRole('button', { name: /SEND BLAST/ });

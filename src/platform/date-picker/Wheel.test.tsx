@@ -42,6 +42,14 @@ test('the chosen option stays chosen when it is tapped while the wheel turns awa
   expect(chosen()).toBe('1950');
 });
 
+test('a mouse turns the wheel also while it is on its way to a tapped option', () => {
+  render(<YearWheel />);
+  fireEvent.click(screen.getByRole('radio', { name: '1960' }));
+  fireEvent.wheel(screen.getByRole('radiogroup').firstElementChild!);
+  restAt(7 * 40);
+  expect(chosen()).toBe('1957');
+});
+
 test('a refused option is left again', () => {
   const turns: unknown[] = [];
   Element.prototype.scroll = (options) => void turns.push(options);

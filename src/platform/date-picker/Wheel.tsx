@@ -34,6 +34,12 @@ export function Wheel({ label, options, index, onChange, style }: WheelProps) {
     if (!isThere) column.current?.scrollTo({ y, animated: true });
   };
 
+  const takeOver = () => {
+    goal.current = undefined;
+  };
+  /** A mouse's. */
+  const hands = { onPointerDown: takeOver, onPointerUp: takeOver, onWheel: takeOver };
+
   const choose = (position: number) => {
     onChange(position);
     setChoices((count) => count + 1);
@@ -56,12 +62,13 @@ export function Wheel({ label, options, index, onChange, style }: WheelProps) {
       <ScrollView
         ref={column}
         {...scrolling}
+        {...hands}
         onScroll={(event) => {
           offset.current = event.nativeEvent.contentOffset.y;
           scrolling.onScroll(event);
         }}
         onScrollBeginDrag={() => {
-          goal.current = undefined;
+          takeOver();
           scrolling.onScrollBeginDrag();
         }}
         contentOffset={start}

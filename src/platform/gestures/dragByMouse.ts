@@ -2,8 +2,6 @@
 const SLOP = 10;
 /** A strip glides on for three times as far as it came in this time, but not past the next page. */
 const SWING_MS = 100;
-/** By then it rests, on a slow machine too. */
-const REST_MS = 1000;
 
 const SIDEWAYS = {
   at: 'clientX',
@@ -23,8 +21,6 @@ type Axis = typeof SIDEWAYS | typeof UPRIGHT;
 
 /** Also when the mouse has come back to where it was pressed. */
 let hasDragged = false;
-/** What lets a strip snap to its pages again. */
-const rests = new WeakMap<HTMLElement, ReturnType<typeof setTimeout>>();
 
 /** Lets a mouse move strips, pages and date wheels as a finger does, and press nothing that it has dragged. */
 export function dragByMouse() {
@@ -47,7 +43,12 @@ function followDrag(press: PointerEvent) {
   const path = [press];
   let axis: Axis = SIDEWAYS;
   let strip: HTMLElement | null = null;
+  let place = 0;
 
+  /** Firefox and Safari also scroll to what a mouse would select. */
+  const hold = () => {
+    strip![axis.place] = place;
+  };
   const move = (event: PointerEvent) => {
     // A context menu swallows the release.
     if (event.buttons === 0) return end(event);
@@ -62,11 +63,13 @@ function followDrag(press: PointerEvent) {
       // Nothing else follows a finger that scrolls.
       const { pointerId } = press;
       press.target!.dispatchEvent(new PointerEvent('pointercancel', { pointerId, bubbles: true }));
-      clearTimeout(rests.get(strip));
       strip.style.scrollSnapType = 'none';
+      place = strip[axis.place];
+      strip.addEventListener('scroll', hold, options);
     }
     getSelection()?.removeAllRanges();
-    strip[axis.place] += path.at(-1)![axis.at] - event[axis.at];
+    place += path.at(-1)![axis.at] - event[axis.at];
+    hold();
     path.push(event);
   };
   const end = (event: PointerEvent) => {
@@ -81,12 +84,12 @@ function followDrag(press: PointerEvent) {
 /** What can still scroll that way, unless something in it follows drags itself. Lists have the mouse's own wheel. */
 function findStrip(pressed: HTMLElement, axis: Axis, way: number) {
   for (let element: HTMLElement | null = pressed; element; element = element.parentElement) {
-    const { overflowX, scrollSnapType, touchAction } = getComputedStyle(element);
+    const { overflowX, overscrollBehaviorX, scrollSnapType, touchAction } = getComputedStyle(element);
     if (element.matches('input, textarea') || /none|pan-y/.test(touchAction)) return null;
     const scrolls = axis === SIDEWAYS ? /auto|scroll/.test(overflowX) : scrollSnapType.startsWith('y');
     const left =
       way > 0 ? element[axis.place] : element[axis.whole] - element[axis.room] - element[axis.place];
-    if (scrolls && left >= 1) return element;
+    if (scrolls && (left >= 1 || overscrollBehaviorX === 'contain')) return element;
   }
   return null;
 }
@@ -101,8 +104,5 @@ function glide(strip: HTMLElement, { side, place, room }: Axis, distance: number
   strip.style.scrollSnapType = 'none';
   strip[place] = from;
   strip.scrollBy({ [side]: way, behavior: 'smooth' });
-  rests.set(
-    strip,
-    setTimeout(() => (strip.style.scrollSnapType = ''), REST_MS),
-  );
+  strip.style.scrollSnapType = '';
 }
