@@ -581,6 +581,10 @@ test('a mouse moves a strip as a finger does, and presses nothing that it has dr
   await drag(send, [0, 30], [0, 0]);
   await restingPlace(send);
   await expect(send).toBeEnabled();
+  // As Firefox does for a screen reader.
+  const amount = page.getByRole('button', { name: '100', exact: true });
+  await amount.dispatchEvent('click', { detail: 1 });
+  await expect(amount).toHaveAttribute('aria-pressed', 'true');
 });
 
 test('stories open also when nobody can tell whether a music service is connected', async ({

@@ -26,12 +26,14 @@ let hasDragged = false;
 export function dragByMouse() {
   const press = (event: PointerEvent) => {
     hasDragged = false;
-    if (event.pointerType === 'mouse' && event.button === 0) followDrag(event);
+    if (event.pointerType !== 'touch' && event.button === 0) followDrag(event);
   };
   const click = (event: MouseEvent) => {
     // Keys click too, and a switch is slid.
     const isSwitch = (event.target as Element).closest('[role=switch]');
     if (hasDragged && event.detail > 0 && !isSwitch) event.stopPropagation();
+    // Some screen readers click without a press before it.
+    hasDragged = false;
   };
   globalThis.addEventListener('pointerdown', press, true);
   globalThis.addEventListener('click', click, true);
@@ -59,7 +61,7 @@ function followDrag(press: PointerEvent) {
       hasDragged = true;
       axis = Math.abs(x) > Math.abs(y) ? SIDEWAYS : UPRIGHT;
       strip = findStrip(press.target as HTMLElement, axis, event[axis.at] - press[axis.at]);
-      if (!strip) return release.abort();
+      if (!strip || press.pointerType === 'pen') return release.abort();
       // Nothing else follows a finger that scrolls.
       const { pointerId } = press;
       press.target!.dispatchEvent(new PointerEvent('pointercancel', { pointerId, bubbles: true }));
@@ -79,6 +81,8 @@ function followDrag(press: PointerEvent) {
   };
   globalThis.addEventListener('pointermove', move, options);
   globalThis.addEventListener('pointerup', end, options);
+  // Where a pen scrolls by itself, nothing releases it.
+  globalThis.addEventListener('pointercancel', ({ isTrusted }) => isTrusted && release.abort(), options);
 }
 
 /** What can still scroll that way, unless something in it follows drags itself. Lists have the mouse's own wheel. */
