@@ -1,5 +1,5 @@
 import { useVideoPlayer, VideoView } from 'expo-video';
-import { useAtom, useAtomValue } from 'jotai';
+import { useAtom } from 'jotai';
 import { useRef, useState, type RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -76,7 +76,7 @@ interface PlayerProps {
 }
 
 function MusicFeedItemVideoPlayer({ url, isActive, videoViewRef, onFirstFrame }: PlayerProps) {
-  const isMuted = useAtomValue(FeedVideoMutedAtom);
+  const [isMuted, setIsMuted] = useAtom(FeedVideoMutedAtom);
   const [hasFrame, setHasFrame] = useState(false);
   const [isFullscreen, setIsFullscreen] = useState(false);
   // The view has gone, and tells no more of its end.
@@ -90,7 +90,7 @@ function MusicFeedItemVideoPlayer({ url, isActive, videoViewRef, onFirstFrame }:
     // Android holds up to 140 MB of a video in the app's own memory, of which a phone allows it 190.
     created.bufferOptions = { maxBufferBytes: MOST_BUFFERED };
   });
-  useSteeredVideo(player, { isPlaying: isActive, isMuted, isFullscreen });
+  useSteeredVideo(player, { isPlaying: isActive, isMuted, setIsMuted, isFullscreen });
 
   if (!isActive) return null;
   return (

@@ -1,3 +1,3 @@
 import type { VideoPlayer } from 'expo-video';
 
-export const startVideo = (player: VideoPlayer) => player.play();
+export const startVideo = (player: VideoPlayer, _setIsMuted?: (isMuted: boolean) => void) => player.play();

@@ -48,7 +48,7 @@ function VideoAttachmentPlayer({ uri }: { uri: string }) {
     created.muted = true;
     created.allowsExternalPlayback = false;
   });
-  useSteeredVideo(player, { isPlaying: isFocused, isMuted });
+  useSteeredVideo(player, { isPlaying: isFocused, isMuted, setIsMuted });
 
   return (
     <VideoPlayerErrorBoundary logMessage="The video of a post could not be played">
