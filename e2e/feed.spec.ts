@@ -575,6 +575,20 @@ test('a mouse moves a strip as a finger does, and presses nothing that it has dr
   await expect(supporter).not.toBeInViewport();
   await expect(page.getByRole('tab', { name: 'Highlights' })).toHaveAttribute('aria-selected', 'true');
 
+  await bridge('navigate', 'EditProfile');
+  await page.getByRole('button', { name: /^Birthday/ }).click();
+  const year = page.getByRole('radio', { name: '2002', exact: true });
+  await year.hover({ scroll: 'none' });
+  const { x, y } = await restingPlace(year);
+  await page.mouse.down();
+  for (const byY of [60, 160]) {
+    await page.mouse.move(x + 30, y + 20 + byY, { steps: 10 });
+    await page.waitForTimeout(300);
+  }
+  await page.mouse.up();
+  await expect(page.getByRole('radio', { name: '1998', exact: true })).toBeChecked();
+  await page.getByRole('button', { name: 'Cancel' }).click();
+
   await bridge('navigate', 'Blast', { trigger: 'chatScreenMessages' });
   await page.getByLabel('Send a message...').fill('Low Tides on Friday?');
   const send = page.getByRole('button', { name: /SEND BLAST/ });

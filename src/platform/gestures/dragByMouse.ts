@@ -65,6 +65,8 @@ function followDrag(press: PointerEvent) {
       // Nothing else follows a finger that scrolls.
       const { pointerId } = press;
       press.target!.dispatchEvent(new PointerEvent('pointercancel', { pointerId, bubbles: true }));
+      // A wheel has to hear of the release, wherever that is.
+      strip.setPointerCapture(pointerId);
       strip.style.scrollSnapType = 'none';
       place = strip[axis.place];
       strip.addEventListener('scroll', hold, options);
@@ -77,7 +79,9 @@ function followDrag(press: PointerEvent) {
   const end = (event: PointerEvent) => {
     release.abort();
     const before = path.findLast(({ timeStamp }) => event.timeStamp - timeStamp > SWING_MS) ?? press;
-    if (strip) glide(strip, axis, 3 * (before[axis.at] - event[axis.at]));
+    if (!strip) return;
+    hold();
+    glide(strip, axis, 3 * (before[axis.at] - path.at(-1)![axis.at]));
   };
   globalThis.addEventListener('pointermove', move, options);
   globalThis.addEventListener('pointerup', end, options);
