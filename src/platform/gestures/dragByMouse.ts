@@ -1,3 +1,5 @@
+import { clamp } from '#/utils/clamp';
+
 /** Less than this may still be a press. */
 const SLOP = 10;
 /** A strip glides on for three times as far as it came in this time, but not past the next page. */
@@ -61,6 +63,7 @@ function followDrag(press: PointerEvent) {
       hasDragged = true;
       axis = Math.abs(x) > Math.abs(y) ? SIDEWAYS : UPRIGHT;
       strip = findStrip(press.target as HTMLElement, axis, event[axis.at] - press[axis.at]);
+      // Some pens scroll by themselves.
       if (!strip || press.pointerType === 'pen') return release.abort();
       // Nothing else follows a finger that scrolls.
       const { pointerId } = press;
@@ -85,7 +88,7 @@ function followDrag(press: PointerEvent) {
   };
   globalThis.addEventListener('pointermove', move, options);
   globalThis.addEventListener('pointerup', end, options);
-  // Where a pen scrolls by itself, nothing releases it.
+  // Such a pen is never released.
   globalThis.addEventListener('pointercancel', ({ isTrusted }) => isTrusted && release.abort(), options);
 }
 
@@ -107,7 +110,7 @@ function glide(strip: HTMLElement, { side, place, room }: Axis, distance: number
   const most = strip[room] / 2;
   // The browser finds the page at which this ends.
   strip.style.scrollSnapType = '';
-  strip[place] = from + Math.min(Math.max(distance, -most), most);
+  strip[place] = from + clamp(distance, -most, most);
   const way = strip[place] - from;
   strip.style.scrollSnapType = 'none';
   strip[place] = from;
